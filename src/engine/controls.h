@@ -1,0 +1,74 @@
+// Things to press, drag and slide.
+#pragma once
+#include "engine/sprites.h"
+
+namespace eng {
+
+// Answers only when the finger is lifted over it. Dead when hidden, disabled, or scrolled out of its view.
+class Button : public Sprite {
+public:
+    enum class Event { Began, Moved, Ended, Cancelled };
+    explicit Button(std::string_view normal, std::string_view pressed = {}, std::string_view disabled = {});
+    bool init() override;
+    void setPictures(std::string_view normal, std::string_view pressed = {}, std::string_view disabled = {});
+    void enable(bool on);
+    bool enabled() const { return enabled_; }
+    std::function<void(Button&, Event)> on;
+
+private:
+    void showState(bool pressed);
+    std::string normal_, pressed_, disabled_;
+    bool enabled_ = true;
+};
+
+// A window onto a larger area that the finger drags. Things in the area are placed from its lower left
+// corner.
+class ScrollView : public Node {
+public:
+    enum class Way { Vertical, Horizontal };
+    ScrollView(Size window, Way way = Way::Vertical);
+    bool init() override;
+    void setInner(Size);
+    Node* inner() const { return inner_; }
+    void addInner(Node* child, int z = 0, int tag = -1) { inner_->add(child, z, tag); }
+    void scrollTo(float percent, float seconds = 0, bool eased = true);  // 0: top or left
+    Vec2 innerPos() const;
+    bool showsPoint(Vec2 world) const;
+    bool touch = true, bounce = true, bar = false;
+
+private:
+    void dragBy(Vec2);
+    Vec2 clamped(Vec2) const;
+    Way way_;
+    Node* inner_ = nullptr;
+    bool dragging_ = false;
+    friend class Button;
+};
+
+class Slider : public Node {
+public:
+    Slider(std::string_view bar, std::string_view filled, std::string_view knob);
+    bool init() override;
+    int percent() const { return percent_; }
+    void setPercent(int);
+    std::function<void(int)> changed;
+    Size size() const override;
+
+private:
+    std::string pictures_[3];
+    Gauge* fill_ = nullptr;
+    Sprite* knob_ = nullptr;
+    int percent_ = 0;
+};
+
+// Shows one of several children.
+class Pages : public Node {
+public:
+    void show(int index);
+    int shownPage() const { return shown_; }
+
+private:
+    int shown_ = 0;
+};
+
+}  // namespace eng
