@@ -1,0 +1,1 @@
+// Throw-away until the window lands.
