@@ -1,1 +1,0 @@
-// Throw-away until the window lands.
