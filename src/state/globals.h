@@ -1,0 +1,113 @@
+// The values that the whole process shares, a few groups by what they belong to. A test resets a group in one
+// line: `level = {};`. None of them is stored.
+#pragma once
+#include <array>
+#include <string>
+#include <vector>
+
+#include "engine/geometry.h"
+
+namespace game {
+
+// Why a level ended, and what a sub-level asks for.
+enum GoalKind {
+    GoalCustomers = 0,
+    GoalCoins = 1,
+    GoalRecipe = 2,
+    GoalNoDustbin = 3,
+    GoalNoLostCustomer = 4,
+    GoalNoBurntFood = 5,
+    GoalLikes = 6,
+    GoalDishes = 7,
+    GoalTime = 8,
+    GoalCombo = 9,
+    FailReasonLevelWon = 10,
+    FailReasonInspector = 1243,
+};
+
+enum BoosterId {
+    AutoServe = 5000,
+    NoBurning = 5001,
+    PatienceRefuel = 5002,
+    PatienceBomb = 5003,
+    DoubleTips = 5004,
+    MoreCustomers = 5005,
+    ZeroCookingTime = 5006,
+    ExtraTime = 5007,
+    ExtraCustomer = 5008,
+    ExtraChance = 5009,
+};
+
+enum RewardKind { RewardCoins = 8989, RewardDiamonds = 8990, RewardEnergy = 8991 };
+
+// The sub-level that is being played or shown. Its set-up writes most of this anew.
+struct LevelGlobals {
+    int RunningTruck = 36, WhichLevel = 1, WhichSubLevel = 1;
+    int LevelCoinTarget = 500, LevelTotalCustomer = 0, LevelTotalSeconds = 0, LevelTotalActivity = 0;
+    std::array<std::vector<int>, 100> CustActivity;  // each customer's order
+    std::array<int, 100> LikeCustomer{};             // 1: gives a like, -1: doesn't
+    float FinalTargerPercentage = 65;
+    int LevelGoalCoin = 0, LevelGoalCustomer = 0, LevelGoalDish = 0, LevelGoalLike = 0;
+    int LevelFailedGoal = FailReasonLevelWon;
+    bool isPractise = false;     // a practice run from the recipe book: nothing counts
+    bool isSCWithVideo = false;  // the second chance was paid with a video, so it gives less
+};
+inline LevelGlobals level;
+
+// The lessons of this sub-level.
+struct HintGlobals {
+    bool isHintAvailable = false;  // one is due, or under way
+    int SelectedHintActivity = 0;  // the dish that it teaches, or -1
+    bool isDustbinHint = false;    // nobody comes in before the dustbin lesson is over
+};
+inline HintGlobals hint;
+
+// The kitchen that is open. Each new top panel starts it afresh.
+struct KitchenGlobals {
+    int CustCountGL = 0;  // the next order in CustActivity
+    int CustomerStartTagGL = 10000, CustomerEndTagGL = 10000;
+    std::array<int, 4> CounterStateGL{};  // 1: taken
+    std::vector<eng::Vec2> CustomerPOSGL, ChefPOS;
+    std::vector<int> ChefAngle;
+    bool isShopOpenOrCloseGL = false, isCustReadyGL = false;
+    int CustomerServedStatus = 0, ViewCondition = 30001;
+    bool isSpecialCharAvail = false;
+    int SpecialCharDelay = 0;
+    std::array<int, 20> SpecialCharCount{};
+    int ServeRecipeStart = 0, ServeRecipeEnd = 0, AllRecipeStart = 0, AllRecipeEnd = 0;
+};
+inline KitchenGlobals kitchen;
+
+// The app and its screen.
+struct FrameGlobals {
+    float WidthAdjust = 0, HeightAdjust = 0;  // half of what the screen is wider or taller than the design
+    float NotchPixel = 0;
+    int LanguageID = 0, DifficultyMode = 1;
+    bool DefaultConfigurationOnce = false, isLoadAppToMain = false;  // steps done once per process
+    bool isGameInBackground = false;
+    bool isPauseScreeenOpen = false;
+};
+inline FrameGlobals frame;
+constexpr float IPAD_WIDTH = 1136, IPAD_HEIGHT = 640, IPAD_ADJUST = 0;
+constexpr int TotalTruckInGame = 43;
+
+struct AudioGlobals {
+    int music = 1, effects = 1;
+    float MusicVolume = 1, SoundVolume = 1;
+};
+inline AudioGlobals audio;
+
+// What the hub must know of the screen that led to it.
+struct HubHandOver {
+    bool FromCmpltScreen = false, isNavigateToLevelScreen = false;
+    int LastPlayedLevel = 0, RateusPopupCounter = 0, IsAdDisplayAfterHowManyLevel = 0;
+};
+inline HubHandOver hubHandOver;
+
+// How a level went, from the referee to the popup that shows it.
+struct LevelOutcome {
+    bool won = false;
+    int stars = 0, coins = 0, tips = 0, customers = 0, dishes = 0, likes = 0, secondsLeft = 0, combo = 0;
+};
+
+}  // namespace game

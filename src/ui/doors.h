@@ -1,0 +1,43 @@
+// Calls upward: the few places where a lower room opens a screen of a higher one. The app fills this table
+// once.
+#pragma once
+#include <functional>
+
+#include "state/globals.h"
+#include "ui/engine.h"
+
+namespace game {
+
+// A door that nobody has opened yet leads nowhere, and does no harm.
+template <class>
+class Door;
+template <class Result, class... Args>
+class Door<Result(Args...)> {
+public:
+    template <class Function>
+    void operator=(Function function) {
+        way_ = std::move(function);
+    }
+    Result operator()(Args... args) const { return way_ ? way_(args...) : Result(); }
+    explicit operator bool() const { return bool(way_); }
+
+private:
+    std::function<Result(Args...)> way_;
+};
+
+struct Doors {
+    // Scenes
+    Door<Scene*()> title, hub;
+    Door<Scene*(int truck)> kitchen;  // null where a truck has no kitchen yet
+    // Popups, each opened over a node
+    Door<void(Node& over, RewardKind)> shop;
+    Door<void(Node&over)> boosterStore, upgradeScreen, recipeBook;
+    Door<void(Node& panel)> pause;      // over the top panel of a kitchen
+    Door<void(Node& kitchen)> speedUp;  // over the kitchen
+    Door<void(Node& panel, int booster)> outOfBooster;
+    Door<void(Node& kitchen, int goal)> secondChance;
+    Door<void(Node& kitchen, const LevelOutcome&)> levelComplete;
+};
+inline Doors doors;
+
+}  // namespace game
