@@ -119,8 +119,7 @@ void Stage::list(Node& node, std::vector<std::shared_ptr<T>> Node::Running::*kin
     const auto front = std::ranges::lower_bound(children, 0, {}, &Node::z);
     for (auto child = children.begin(); child != front; ++child) list(**child, kind, jobs);
     if (node.running_)
-        for (auto& one : (*node.running_).*kind)
-            if (!one->frozen) jobs.push_back({&node, one});
+        for (auto& one : (*node.running_).*kind) jobs.push_back({&node, one});
     for (auto child = front; child != children.end(); ++child) list(**child, kind, jobs);
 }
 
