@@ -18,28 +18,39 @@ struct Raw {
     std::string_view shelfPicture = {};  // where the shelf shows it in another form
 };
 
+struct Maker {
+    int machine;
+    float seconds;  // of a dish that needs no machine
+    constexpr Maker(int machine, float seconds = 0) : machine(machine), seconds(seconds) {}
+};
+
 struct Dish {
     int id;
     std::string_view name, picture, burntPicture;
     std::array<int, 3> recipe;  // raw items and other dishes; 0 ends the list
-    int machine;                // 0: made without one, in fixed seconds
-    float seconds;
+    Maker maker;
     Opens opens;
-    bool ordered = true;  // false: it opens, but no customer ever asks for it
+    short lastOrdered = 100;  // the last level in which customers ask for it; 0: they never do
+
+    bool orderedAt(int level) const { return opens[0] <= level && level <= lastOrdered; }
 };
 
 // What the next upgrade of an item brings.
 enum UpgradeBenefit { MoreCoins = 1, ExtraSpace = 2, ShorterCooking = 3 };
 
-// What a machine's upgrade from level 2 brings; those from levels 1 and 3 shorten the cooking.
-enum class Gain { Nothing, Time, SpaceAndTime, TimeAndSpace };
+// Another picture of a machine on the upgrade screens, for some of its levels.
+struct OtherPicture {
+    std::string_view name = {};
+    short from = 1, to = 2;
+    bool owned = false;  // goes by the machine's own level, not by the one on the screen
+};
 
 struct MachineItem {
     int id;
     std::string_view name, picture;
-    std::string_view smallPicture;  // at levels 1 and 2, where it grows later
-    Gain gain;
+    std::string_view gain;  // digits of UpgradeBenefit: what the upgrade from level 2 brings
     Opens opens;
+    OtherPicture other = {};
 };
 
 // One sub-level. What follows the orders is for goal-style trucks, whose levels bring their own goals.
@@ -49,11 +60,11 @@ struct LevelRow {
         {};  // "3 1+7 2": dishes, counted from the truck's first; empty: composed by rule
     short coinGoal = 0;
     std::string_view goals = {};  // digits of GoalKind: target, limit, rule
-    float patience = 26, interval = 0;
-    short pay = 10;
+    float patience = 0, interval = 0;
+    short pay = 0;
 };
 
-// How many come and what they eat. Trucks of one style share this, sub-level by sub-level.
+// How many customers come and how much they eat: the same for all trucks of a style, sub-level by sub-level.
 struct Crowd {
     unsigned char customers, dishes;
     unsigned char goalCustomers = 0, goalDishes = 0, goalPercent = 0;  // goal-style trucks
@@ -74,12 +85,14 @@ struct LeftOut {
     int dish;
 };
 
-// Classic trucks give a fifth more time than their rows say, most of them also where there is no row.
+// Most trucks give a fifth more time than their rows say, and most of those also where there is no row.
 enum class Clock { AsListed, FifthMore, FifthMoreAlways };
 
 struct Truck {
-    int number, levels;
-    int dishBase, lastDish, lastMachine, storagePlace;
+    int number;
+    std::string_view name;
+    int levels, lastDish, lastMachine, storagePlace;
+    int dishBase = 500;                    // the first dish comes after it
     std::string_view unknownPicture = {};  // for ids that it doesn't know
     std::span<const Raw> raws;
     std::span<const Dish> dishes;
@@ -87,9 +100,9 @@ struct Truck {
     std::span<const LevelRow> rows;  // three a level
     std::span<const Crowd> crowds;
     std::string_view keys;  // a digit a level: how many stars come before its key
-    Clock clock;
-    short coinsBeyond, rowsBeyond;               // the coin estimate goes on like this behind the last row
-    std::span<const UpgradePrices> prices = {};  // fixed ones, in goal-style trucks only
+    Clock clock = Clock::FifthMoreAlways;
+    short coinsBeyond = 1719, rowsBeyond = 11;   // the coin estimate goes on like this after the last row
+    std::span<const UpgradePrices> prices = {};  // fixed ones: goal-style trucks only
     std::span<const Favourite> favourites = {};
     std::span<const LeftOut> leftOut = {};
 
@@ -104,5 +117,8 @@ struct Truck {
 };
 
 const Truck* truck(int number);  // null outside 1 to 43
+
+extern const std::array<Crowd, 180> classicCrowds;  // 60 levels; shorter trucks use its start
+extern const std::array<Crowd, 90> goalCrowds, breakfastCrowds;
 
 }  // namespace game
