@@ -25,13 +25,13 @@ void SetGiftTime();
 float getGiftTime();  // always ready
 
 // Energy is free while one of these runs. `period` is how long it lasts, at most 15 or 30 minutes.
-void SetMiniGameToolTime15(const std::string& name, int minutesBack, int secondsBack);
-void SetMiniGameToolTime30(const std::string& name, int minutesBack, int secondsBack);
+void SetMiniGameToolTime15(const std::string& name, int minutesBack = -1, int secondsBack = -1);
+void SetMiniGameToolTime30(const std::string& name, int minutesBack = -1, int secondsBack = -1);
 float GetMiniGameToolTime15(const std::string& name, int period);
 float GetMiniGameToolTime30(const std::string& name, int period);
 
 // Full-screen advertisements.
-void setIntertialShowTime(const std::string& name, int minutesBack, int secondsBack);
+void setIntertialShowTime(const std::string& name, int minutesBack = -1, int secondsBack = -1);
 int getIntertialShowTime(const std::string& name, int total);  // what is left of a wait of `total` seconds
 int getIntertialRemoteTime();
 
