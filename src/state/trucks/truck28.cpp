@@ -162,6 +162,7 @@ extern constinit const Truck truck28{
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001012121211221222110112212211",
+    .edition = 3,
     .clock = Clock::AsListed,
     .rowsBeyond = 9,
     .prices = prices,
