@@ -19,9 +19,6 @@ void LoadFromInit() {
         getDailyChallenge();  // before the first level of the day, which counts for the new ones
     }
     flush();
-
-    eng::Files& files = eng::stage().files();
-    files.append(files.writable);  // where truck packs arrive
 }
 
 }  // namespace game
