@@ -175,6 +175,7 @@ extern constinit const Truck truck16{
     .keys = "001110122211221122012100221121",
     .clock = Clock::AsListed,
     .prices = prices,
+    .saysNoRule = true,
     .leftOut = leftOut,
 };
 
