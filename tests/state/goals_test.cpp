@@ -38,8 +38,7 @@ TEST_F(Goals, AchievementsCountForTheRunningTruck) {
     for (int id : {20, 21}) setClaimed(36, id);
     EXPECT_FALSE(isShowExclamatorySignInAchievement());
 
-    for (int booster = AutoServe; booster < AutoServe + 5; ++booster)
-        for (int twice : {1, 2}) addAchievementUseAllBoosters(booster), (void)twice;
+    for (int use = 0; use < 10; ++use) addAchievementUseAllBoosters(AutoServe + use / 2);
     EXPECT_EQ(getAchievementPercentage(6), 83) << "five kinds of six";
     EXPECT_EQ(getAchievementPercentage(13), 10);
     EXPECT_EQ(getAchievementPercentage(15), 100);

@@ -62,7 +62,7 @@ TEST_F(Progress, EnergyComesBackUpToFifty) {
         moment += waited;
         EXPECT_EQ(InitEnergyTimer(), left);
         EXPECT_EQ(getTools(), after);
-        if (left == 0 && after <= 50) EXPECT_EQ(InitEnergyTimer(), 1200);
+        if (left == 0 && after <= 50) { EXPECT_EQ(InitEnergyTimer(), 1200); }
     }
 }
 
