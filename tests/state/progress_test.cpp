@@ -1,11 +1,11 @@
 // What the player owns and has reached.
 #include <set>
 
-#include "new_player.h"
 #include "state/balances.h"
 #include "state/boosters.h"
 #include "state/cooldowns.h"
 #include "state/daily_challenges.h"
+#include "state/new_player.h"
 #include "state/start_of_day.h"
 #include "state/truck_progress.h"
 
