@@ -22,4 +22,8 @@ Label* addLabel(Node& parent, const std::string& english, Vec2 at, TextStyle, in
 // The same for names, numbers and texts that are translated already.
 Label* addPlainLabel(Node& parent, std::string text, Vec2 at, TextStyle, int z = 0);
 
+// A translated caption in front of the parent's pictures; the place marks its letters' middle. Hub and mini
+// game.
+Label* createLabel(Node& parent, const std::string& english, Vec2 at, TextStyle, int tag = -1);
+
 }  // namespace game
