@@ -1,0 +1,45 @@
+#include "state/truck_packs.h"
+
+#include <algorithm>
+#include <filesystem>
+
+#include "state/globals.h"
+#include "state/settings.h"
+
+namespace game {
+
+// Redrawn trucks carry a mark in front of their file names.
+static const char* mark(int truck) {
+    constexpr std::array newest{16, 26, 27, 28, 31, 32, 33};
+    if (std::ranges::count(newest, truck)) return "NEW2_";
+    return (truck >= 6 && truck <= 30) || truck == 35 ? "NEW" : "";
+}
+
+std::vector<std::string> packFiles(int truck) {
+    if (truck <= 1) return {};
+    int sheets = truck <= TotalTruckInGame ? FileNumber[size_t(truck)] : 3;
+    std::vector<std::string> files;
+    for (int sheet = 1; sheet <= sheets; ++sheet) {
+        std::string name = key(truck == 2 ? "%sTruck%d-%d" : "%sTruck%dPack-%d", mark(truck), truck, sheet);
+        files.insert(files.end(), {name + ".plist", name + ".pvr.z"});
+    }
+    return files;
+}
+
+bool isTruckDownloaded(int truck) {
+    const eng::Files& found = eng::stage().files();
+    for (const std::string& file : packFiles(truck))
+        if (!found.exists(file) && !std::filesystem::exists(found.writable / file)) return false;
+    return true;
+}
+
+std::string getZipFileName(int truck) { return key("%sTruckResources%d.zip", mark(truck), truck); }
+
+float getTruckDownloadSize() {
+    float megabytes = 0;
+    for (int truck = 1; truck <= TotalTruckInGame; ++truck)
+        if (!isTruckDownloaded(truck)) megabytes += FileSize[size_t(truck)];
+    return megabytes;
+}
+
+}  // namespace game
