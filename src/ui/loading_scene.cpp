@@ -1,3 +1,4 @@
+// What the loading screen shows, and what it does meanwhile.
 #include "ui/loading_scene.h"
 
 #include "shell/platform_shell.h"

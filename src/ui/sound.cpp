@@ -1,3 +1,4 @@
+// Playing by file name, and which files are loaded together.
 #include "ui/sound.h"
 
 #include <initializer_list>
