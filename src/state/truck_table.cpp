@@ -15,6 +15,12 @@ const Item* find(std::span<const Item> items, int id) {
 const Dish* Truck::dish(int id) const { return find(dishes, id); }
 const MachineItem* Truck::machine(int id) const { return find(machines, id); }
 
+int Truck::newDish(int level) const {
+    auto opensNow = [&](const Dish& dish) { return dish.opens[0] == level && dish.orderedAt(level); };
+    auto found = std::ranges::find_if(dishes, opensNow);
+    return found == dishes.end() ? -1 : found->id;
+}
+
 static size_t rowIndex(int level, int subLevel) { return size_t(level - 1) * 3 + subLevel - 1; }
 
 const LevelRow* Truck::row(int level, int subLevel) const {
@@ -36,6 +42,12 @@ const Truck* truck(int number) {
         &truck28, &truck29, &truck30, &truck31, &truck32, &truck33, &truck34, &truck35, &truck36,
         &truck37, &truck38, &truck39, &truck40, &truck41, &truck42, &truck43};
     return number < 1 || number > int(std::size(all)) ? nullptr : all[number - 1];
+}
+
+std::vector<int> digits(std::string_view text) {
+    std::vector<int> all;
+    for (char digit : text) all.push_back(digit - '0');
+    return all;
 }
 
 // clang-format off

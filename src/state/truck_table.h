@@ -4,6 +4,7 @@
 #include <array>
 #include <span>
 #include <string_view>
+#include <vector>
 
 namespace game {
 
@@ -53,6 +54,12 @@ struct MachineItem {
     OtherPicture other = {};
 };
 
+// What the upgrade screens and the recipe book show in another way than the kitchen does.
+struct ShownApart {
+    int id;
+    std::string_view picture, name = {};
+};
+
 // One sub-level. What follows the orders is for goal-style trucks, whose levels bring their own goals.
 struct LevelRow {
     short coins, seconds;
@@ -97,12 +104,15 @@ struct Truck {
     std::span<const Raw> raws;
     std::span<const Dish> dishes;
     std::span<const MachineItem> machines;
+    std::span<const ShownApart> shownApart = {};
     std::span<const LevelRow> rows;  // three a level
     std::span<const Crowd> crowds;
     std::string_view keys;  // a digit a level: how many stars come before its key
+    int edition = 0;  // of its unlock levels; kitchens made under an older one are changed once. 0: the first
     Clock clock = Clock::FifthMoreAlways;
     short coinsBeyond = 1719, rowsBeyond = 11;   // the coin estimate goes on like this after the last row
     std::span<const UpgradePrices> prices = {};  // fixed ones: goal-style trucks only
+    bool saysNoRule = false;                     // a goal list without a rule ends with 10
     std::span<const Favourite> favourites = {};
     std::span<const LeftOut> leftOut = {};
 
@@ -112,11 +122,14 @@ struct Truck {
     bool hasDish(int id) const { return id > dishBase && id <= lastDish; }
     const Dish* dish(int id) const;  // null: unknown
     const MachineItem* machine(int id) const;
+    int newDish(int level) const;  // the one that customers first ask for there; -1: none
     const LevelRow* row(int level, int subLevel) const;  // null outside the table
     const Crowd& crowd(int level, int subLevel) const;   // of a row that there is
 };
 
 const Truck* truck(int number);  // null outside 1 to 43
+
+std::vector<int> digits(std::string_view text);  // how the tables write short lists
 
 extern const std::array<Crowd, 180> classicCrowds;  // 60 levels; shorter trucks use its start
 extern const std::array<Crowd, 90> goalCrowds, breakfastCrowds;
