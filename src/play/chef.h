@@ -1,0 +1,51 @@
+// The chef.
+#pragma once
+#include "play/chef_hand.h"
+#include "ui/ms_sprite.h"
+
+namespace game {
+
+class SkeletonBoneSprite;
+
+// He walks to the station that was tapped and tells the kitchen when he is there. He knows nothing of recipes
+// or customers: he keeps what he holds, and shows it.
+class ChefClass : public Layer {
+public:
+    bool init() override;
+    void update(float dt) override;
+
+    void MoveTowards(MSSprite* station);
+    bool getIsChefBusy() const { return busy_; }
+    void stand();  // stops walking, forgets where he was going
+
+    // The hand. Each change is seen at once.
+    const ChefHand& hand() const { return hand_; }
+    bool setItemInChefHand(int item, bool burnt = false);  // false: refused, with a shake of the head
+    void removeItemFromChefHand(int item, bool goodOnly);
+    void removeItemFromChefHandAtIndex(int index);
+    void removeAllItemFromChefHand();
+    void setHand(ChefHand);
+    bool isChefHandFree() const { return hand_.hasRoom(); }
+    bool isAllItemsArePreparedItemsInHand() const { return hand_.fullOfDishes(); }
+
+    void showCharacterAngle(int facing);  // 1 front, 2 front mirrored, 3 back, 4 back mirrored
+    void Animation_Idle();
+    void Animation_Walk();
+    void Animation_WrongItem();
+    void Animation_Random();
+    void Animation_Win();
+    void Animation_Loose();
+
+    float moveFactor = .3f;  // seconds for 200 points
+    Puppet *front = nullptr, *back = nullptr;
+
+private:
+    void ChefReach(MSSprite* station);
+    void refreshItemsInHand();
+    ChefHand hand_;
+    bool busy_ = false, walking_ = false;
+    int at_ = 0, facing_ = 2;
+    std::vector<SkeletonBoneSprite*> held_;
+};
+
+}  // namespace game

@@ -1,0 +1,18 @@
+// Who comes in next, where he stands, and how he gets there.
+#pragma once
+#include "play/character.h"
+
+namespace game {
+
+class FoodTruckBase;
+
+void createCharInAdvanceGL(Node& playLayer);  // the pool, after the top panel was made
+bool createCustomerGL(FoodTruckBase&);  // lets the next customer in, if one may come; true: he is on his way
+bool isCounterFullGL();
+int getAvailCounterPlaceGL();                  // a free one at random, or -1
+int getNextCharacterGL(const FoodTruckBase&);  // the look of the next customer, or -1
+int getCustomerTypeGL(int look);
+int getCustomerUnlockLevel(int type);
+void setFullProgressToCustomer(FoodTruckBase&);  // everybody at the counter is patient again
+
+}  // namespace game
