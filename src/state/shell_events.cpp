@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <cstdlib>
 #include <filesystem>
-#include <regex>
 
+#include "engine/format.h"
 #include "shell/platform_shell.h"
 #include "shell/shell_events.h"
 #include "state/globals.h"
@@ -92,13 +92,19 @@ static void hearAccount() {
     };
 }
 
+static bool isPack(const std::string& zip) {
+    for (int truck = 1; truck <= TotalTruckInGame; ++truck)
+        for (const char* family : {"", "NEW", "NEW2_"})
+            if (zip == eng::format("%sTruckResources%d.zip", family, truck)) return true;
+    return false;
+}
+
 static void hearDownloads() {
     shellEvents.getDownloadPercentage = [](const std::string& percent) {
         shellGlobals.DW_Percentage = int(std::clamp(number(percent), 0l, 100l));
     };
     shellEvents.downloadFIleSuccess = [](const std::string& zip) {
-        static const std::regex pack("(NEW|NEW2_)?TruckResources([1-9]|[123][0-9]|4[0-3])\\.zip");
-        if (!std::regex_match(zip, pack)) return;
+        if (!isPack(zip)) return;
         storeTrue(zip);
         storeTrue("isFileDownloadSuccess");
     };
