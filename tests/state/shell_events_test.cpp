@@ -4,6 +4,8 @@
 #include <gtest/gtest.h>
 
 #include "shell/test_shell.h"
+#include "state/daily_challenges.h"
+#include "state/globals.h"
 
 using namespace game;
 
@@ -11,16 +13,12 @@ namespace {
 
 class ShellEventsTest : public testing::Test {
 protected:
-    ShellEventsTest() {
-        hearShell();
-        onVideoWatched = [this] { ++watched; };
-    }
-    ~ShellEventsTest() override { onVideoWatched = {}; }
+    ShellEventsTest() { hearShell(); }
+    int watched() const { return getDailyChallengeValue(VideosWatched); }
 
     eng::Stage stage;
     eng::Settings& settings = stage.settings();
     TestShell shell;
-    int watched = 0;
 };
 
 TEST_F(ShellEventsTest, AWatchedVideoSetsTheFlagOfItsPlacement) {
@@ -33,7 +31,7 @@ TEST_F(ShellEventsTest, AWatchedVideoSetsTheFlagOfItsPlacement) {
     stage.step(.1f);
     EXPECT_FALSE(stage.paused());
     EXPECT_TRUE(settings.getBool("DoubleCoins"));
-    EXPECT_EQ(watched, 1);
+    EXPECT_EQ(watched(), 1);
 
     ASSERT_TRUE(showVideoAd("SpinVideo")) << "the next one may follow at once";
     stage.step(.1f);
@@ -41,7 +39,7 @@ TEST_F(ShellEventsTest, AWatchedVideoSetsTheFlagOfItsPlacement) {
     stage.step(.1f);
     EXPECT_FALSE(stage.paused());
     EXPECT_FALSE(settings.getBool("SpinVideo"));
-    EXPECT_EQ(watched, 1);
+    EXPECT_EQ(watched(), 1);
 }
 
 TEST_F(ShellEventsTest, ASecondRequestDoesNotTakeTheFirstOnesReward) {
@@ -72,7 +70,7 @@ TEST_F(ShellEventsTest, ARewardNobodyAskedForWritesNothing) {
         stage.step(.1f);
         EXPECT_FALSE(settings.has(key));
     }
-    EXPECT_EQ(watched, 0);
+    EXPECT_EQ(watched(), 0);
 }
 
 TEST_F(ShellEventsTest, TuningOutsideItsRangeFallsBack) {
@@ -90,31 +88,31 @@ TEST_F(ShellEventsTest, TuningOutsideItsRangeFallsBack) {
         {"UpgradePriceChange", "99999999999999999999", "UpgradePriceChange", 0},
         {"StarPercentage", "49", "StarPercentage", 70},
     };
-    EXPECT_EQ(shellGlobals.StarPercentage, 80);
+    EXPECT_EQ(online.StarPercentage, 80);
     for (const auto& [name, text, key, stored] : cases) {
         shellEvents.RemoteTuning(name, text);
         stage.step(.1f);
         EXPECT_EQ(settings.getInt(key), stored) << name << " " << text;
     }
-    EXPECT_EQ(shellGlobals.StarPercentage, 70);
-    EXPECT_EQ(shellGlobals.Time_Difficulty, 5);
+    EXPECT_EQ(online.StarPercentage, 70);
+    EXPECT_EQ(online.Time_Difficulty, 5);
 }
 
 TEST_F(ShellEventsTest, SigningOutForgetsTheAccount) {
     shellEvents.GetSignedInAccountName("player");
     shellEvents.SignInSuccessfully();
     stage.step(.1f);
-    EXPECT_TRUE(shellGlobals.isSignIn);
-    EXPECT_EQ(shellGlobals.UserID, "player");
+    EXPECT_TRUE(online.isSignIn);
+    EXPECT_EQ(online.UserID, "player");
 
-    shellGlobals.isSignIn_OutCalled = false;
-    shellGlobals.getDataForTruckOnce[35] = true;
+    online.isSignIn_OutCalled = false;
+    online.getDataForTruckOnce[35] = true;
     shellEvents.SignOutSuccessfully();
     stage.step(.1f);
-    EXPECT_FALSE(shellGlobals.isSignIn);
-    EXPECT_TRUE(shellGlobals.isSignIn_OutCalled);
-    EXPECT_EQ(shellGlobals.UserID, "");
-    EXPECT_FALSE(shellGlobals.getDataForTruckOnce[35]);
+    EXPECT_FALSE(online.isSignIn);
+    EXPECT_TRUE(online.isSignIn_OutCalled);
+    EXPECT_EQ(online.UserID, "");
+    EXPECT_FALSE(online.getDataForTruckOnce[35]);
 }
 
 TEST_F(ShellEventsTest, AnUnusableAccountNameIsNone) {
@@ -122,7 +120,7 @@ TEST_F(ShellEventsTest, AnUnusableAccountNameIsNone) {
         shellEvents.GetSignedInAccountName("before");
         shellEvents.GetSignedInAccountName(name);
         stage.step(.1f);
-        EXPECT_EQ(shellGlobals.UserID, "");
+        EXPECT_EQ(online.UserID, "");
     }
 }
 
