@@ -1,3 +1,4 @@
+// Finds out whether it is another day than last time.
 #include "state/start_of_day.h"
 
 #include "state/daily_challenges.h"
@@ -19,9 +20,6 @@ void LoadFromInit() {
         getDailyChallenge();  // before the first level of the day, which counts for the new ones
     }
     flush();
-
-    eng::Files& files = eng::stage().files();
-    files.append(files.writable);  // where truck packs arrive
 }
 
 }  // namespace game

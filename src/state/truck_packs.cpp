@@ -1,7 +1,7 @@
+// The names of the files that a truck's pictures come in.
 #include "state/truck_packs.h"
 
 #include <algorithm>
-#include <filesystem>
 
 #include "state/globals.h"
 #include "state/settings.h"
@@ -27,10 +27,8 @@ std::vector<std::string> packFiles(int truck) {
 }
 
 bool isTruckDownloaded(int truck) {
-    const eng::Files& found = eng::stage().files();
-    for (const std::string& file : packFiles(truck))
-        if (!found.exists(file) && !std::filesystem::exists(found.writable / file)) return false;
-    return true;
+    return std::ranges::all_of(packFiles(truck),
+                               [](const std::string& file) { return eng::stage().files().exists(file); });
 }
 
 std::string getZipFileName(int truck) { return key("%sTruckResources%d.zip", mark(truck), truck); }
