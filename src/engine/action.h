@@ -18,18 +18,31 @@ using AnimPtr = std::shared_ptr<const Anim>;
 class Action {
 public:
     virtual ~Action() = default;
-    virtual void start(Node&) {}
-    virtual std::optional<float> step(Node&,
-                                      float dt) = 0;  // empty: goes on; a value: done, with this time left
-    virtual void stop(Node&) {}                       // at its end, when stopped, and when the node goes
+    virtual void start(Node&) {}                             // right before its first step
+    virtual std::optional<float> step(Node&, float dt) = 0;  // empty: goes on; else done, with this time left
+    virtual void stop(Node&) {}  // once for each start: at its end, when stopped, and when the node goes
 };
+
+enum class Ease {
+    BackIn,
+    BackOut,
+    BackInOut,
+    BounceIn,
+    BounceOut,
+    BounceInOut,
+    SineOut,
+    ExpoIn,
+    ExpoOut,
+    PowerInOut
+};
+float curve(Ease, float part);  // from 0 at 0 to 1 at 1; the Back ones overshoot
 
 // An action of a fixed length. A length that is not finite or not above 0 ends with the first step.
 class TimedAction : public Action {
 public:
-    explicit TimedAction(float seconds);
-    void start(Node&) override;
-    std::optional<float> step(Node&, float dt) override;
+    explicit TimedAction(float seconds) : seconds_(seconds) {}
+    void start(Node&) final;
+    std::optional<float> step(Node&, float dt) final;
 
 protected:
     virtual void begin(Node&) {}             // reads the values to start from
@@ -37,11 +50,22 @@ protected:
     float seconds() const { return seconds_; }
 
 private:
-    float seconds_, passed_ = 0;
-    bool begun_ = false;
+    friend Act eased(Ease, Act);
+    float seconds_;
+    double passed_ = 0;
+    std::optional<Ease> ease_;
 };
+Act eased(Ease, Act);  // of a timed action; others stay as they are
 
-Act wait(float seconds);
+class Wait : public TimedAction {
+    using TimedAction::TimedAction;
+    void at(Node&, float) override {}
+};
+// Takes any number, lest wait(0) be mistaken for the system's function of that name.
+template <class Number>
+Act wait(Number seconds) {
+    return std::make_unique<Wait>(float(seconds));
+}
 Act call(std::function<void()>);
 Act show();
 Act hide();
@@ -83,20 +107,5 @@ Act tintTo(float seconds, Rgb);
 Act frames(AnimPtr, int loops = 1);         // 0 loops: for ever. On a sprite
 Act gaugeTo(float seconds, float percent);  // on a gauge
 Act gauge(float seconds, float from, float to);
-
-enum class Ease {
-    BackIn,
-    BackOut,
-    BackInOut,
-    BounceIn,
-    BounceOut,
-    BounceInOut,
-    SineOut,
-    ExpoIn,
-    ExpoOut,
-    PowerInOut
-};
-float curve(Ease, float part);
-Act eased(Ease, Act);  // of a timed action
 
 }  // namespace eng

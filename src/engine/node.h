@@ -114,6 +114,11 @@ public:
 private:
     friend class Stage;
     struct Running;  // actions, schedules, listeners
+    Running& doings();
+    void schedule(std::string_view key, float interval, float first, int times, std::function<void(float)>);
+    template <class Which>
+    void stopThose(Which);
+    void end();  // of all that it and those below are busy with
     Node* parent_ = nullptr;
     std::vector<Node*> children_;
     std::shared_ptr<Node*> life_;

@@ -8,8 +8,9 @@
 namespace eng {
 
 // A missing value is 0, false or "". Values may be read as another type than they were written: a bool is 0
-// or 1. Writes are collected, and committed together at the end of the frame in which flush() was called. A
-// process that is killed starts again with everything up to its last finished frame.
+// or 1. Writes are collected, and committed together at the end of the frame. A process that is killed starts
+// again with everything up to its last finished frame. A damaged file is set aside, and the copy made when it
+// was last found sound takes its place.
 class Settings {
 public:
     explicit Settings(const std::filesystem::path& file);  // empty: in memory only
@@ -23,8 +24,8 @@ public:
     void setFloat(std::string_view key, float);
     void setString(std::string_view key, std::string_view);
     bool has(std::string_view key) const;
-    void flush();   // to be written at the end of this frame
-    void commit();  // now: called at the end of each frame, in the background, and at the end
+    void flush() {}  // nothing to hurry: every frame ends with a commit
+    void commit();   // at the end of each frame, when the app goes to the background, and at the end
 
 private:
     struct Store;

@@ -109,27 +109,27 @@ private:
 };
 
 // A person or figure with named animations on tracks, and named bones that others can hold on to. It knows
-// for how long each animation lasts; an unknown one lasts a second. An animation that doesn't loop gives way
-// to the next one in its queue, and the last one stays.
+// for how long each animation lasts; an unknown one lasts a second. An animation gives way to the next one in
+// its queue at its end, and the last one stays.
 class Puppet : public Node {
 public:
     explicit Puppet(std::string_view skeleton);
     struct Bone {
-        Vec2 pos, scale{1, 1};
+        Vec2 pos, scale{1, 1};  // where the puppet's own children would stand
         float rotation = 0;
     };
     void set(int track, std::string_view animation, bool loop);
     void queue(int track, std::string_view animation, bool loop);
     void clearTracks();
-    void setupPose();
+    void setupPose() {}  // bones never leave their places
     bool playing(int track) const;
     bool queued(int track) const;
     std::string_view current(int track) const;  // empty: nothing
+    float played(int track) const;              // seconds since it began
     float duration(std::string_view animation) const;
     const Bone* bone(std::string_view) const;
     std::string_view firstAnimation() const;
     const std::string& skeleton() const { return skeleton_; }
-    float timeScale = 1;
     Size size() const override;
     void draw(Canvas&, const Affine&) const override;
 
@@ -137,8 +137,9 @@ private:
     struct Entry {
         std::string animation;
         bool loop = false;
-        double since = 0;
+        double since = 0;  // when it begins
     };
+    const Entry* shown(int track) const;
     std::string skeleton_;
     mutable std::map<int, std::vector<Entry>> tracks_;
 };

@@ -71,6 +71,20 @@ private:
     friend void disown(Node*);
     struct Input;
     struct Waiting;  // nodes that nobody owns: new ones, and removed ones
+    template <class T>
+    struct Job;
+    template <class T>
+    void list(Node&, std::vector<std::shared_ptr<T>> Node::Running::*kind, std::vector<Job<T>>&);
+    template <class T>
+    std::vector<Job<T>> jobs(std::vector<std::shared_ptr<T>> Node::Running::*kind);
+    void callSchedules(float dt);
+    void stepActions(float dt);
+    void dispatchInput();
+    bool hears() const;  // touches and keys
+    void beginTouch(Vec2 at);
+    void releaseKey(Key);
+    void changeScene();
+    void freeWaiting();
     Size design_;
     Scene *scene_ = nullptr, *next_ = nullptr;
     float fadeLength_ = 0, fadeLeft_ = 0;

@@ -1,0 +1,78 @@
+// Pictures, labels, gauges and particle clouds: all but their drawing.
+#include "engine/sprites.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "engine/stage.h"
+
+namespace eng {
+
+Sprite::Sprite(std::string_view picture) { setPicture(picture); }
+
+bool Sprite::setPicture(std::string_view name) {
+    const FramePtr found = stage().art().find(name);
+    if (found) frame_ = found;
+    return found != nullptr;
+}
+
+void Sprite::setFrame(FramePtr frame) { frame_ = std::move(frame); }
+
+Size Sprite::size() const { return frame_ ? frame_->size : Size{}; }
+
+Label::Label(std::string text, TextStyle look) : style(std::move(look)), text_(std::move(text)) {}
+
+Size Label::size() const {
+    const Size letters = textSize();
+    return {style.box.w > 0 ? style.box.w : letters.w, style.box.h > 0 ? style.box.h : letters.h};
+}
+
+// Without a window nobody knows the letters: they count as 0.55 of the type size wide.
+static Size roughSize(const std::string& text, const TextStyle& style) {
+    const auto lettersIn = [](std::string_view line) {
+        return std::ranges::count_if(line, [](char byte) { return (byte & 0xc0) != 0x80; });
+    };
+    std::ptrdiff_t longest = 0, lines = 0;
+    for (size_t from = 0; from <= text.size(); ++lines) {
+        const size_t end = std::min(text.find('\n', from), text.size());
+        longest = std::max(longest, lettersIn(std::string_view(text).substr(from, end - from)));
+        from = end + 1;
+    }
+    return {.55f * style.size * float(longest),
+            (1.2f * style.size + style.lineGap) * float(lines) - style.lineGap};
+}
+
+Size Label::textSize() const {
+    if (text_.empty()) return {};
+    const Size letters = stage().measure ? stage().measure(text_, style) : roughSize(text_, style);
+    const float across = style.box.w > 0 ? std::min(1.f, style.box.w / letters.w) : 1;
+    const float upward = style.box.h > 0 ? std::min(1.f, style.box.h / letters.h) : 1;
+    const float both = std::min(across, upward);
+    return style.shrink ? Size{letters.w * both, letters.h * both}
+                        : Size{letters.w * across, letters.h * upward};
+}
+
+Gauge::Gauge(std::string_view picture, Kind shape) : kind(shape) { setPicture(picture); }
+
+void Gauge::setPercent(float percent) {
+    percent_ = percent > 0 ? std::min(percent, 100.f) : 0;
+}  // not a number: 0
+
+void Gauge::setPicture(std::string_view name) {
+    if (const FramePtr found = stage().art().find(name)) frame_ = found;
+}
+
+Size Gauge::size() const { return frame_ ? frame_->size : Size{}; }
+
+Particles::Particles(std::string_view file) : file_(file), since_(stage().seconds()) {}
+
+void Particles::stop() {
+    if (std::exchange(emitting_, false)) since_ = stage().seconds();
+}
+
+void Particles::restart() {
+    emitting_ = true;
+    since_ = stage().seconds();
+}
+
+}  // namespace eng
