@@ -64,6 +64,12 @@ std::string column(const Query& row, int index) {
                : std::string();
 }
 
+void bind(const Query& query, int place, int value) { sqlite3_bind_int(query.get(), place, value); }
+void bind(const Query& query, int place, float value) { sqlite3_bind_double(query.get(), place, value); }
+void bind(const Query& query, int place, const std::string& text) {
+    sqlite3_bind_text(query.get(), place, text.data(), int(text.size()), SQLITE_STATIC);
+}
+
 Value valueIn(const Query& row, int index) {
     switch (sqlite3_column_type(row.get(), index)) {
         case SQLITE_INTEGER: return whole(double(sqlite3_column_int64(row.get(), index)));
@@ -82,15 +88,18 @@ fs::path beside(fs::path file, std::string_view ending) { return file += ending;
 }  // namespace
 
 // Beside the file itself lie ".good", the copy made when it was last found sound at a start, and
-// ".damaged-1" and so on, which are never deleted.
+// ".damaged-1" and so on, which are never deleted. Names and values have a table each: a value that changes
+// then touches few pages, however long the names are.
 struct Settings::Store {
     struct Entry {
         Value value;
         int64_t row;
-        bool changed;
+        bool named = false;    // the file knows its key
+        bool changed = false;  // waits for the next commit
     };
 
     explicit Store(fs::path);
+    void close() { nameWriter.reset(), valueWriter.reset(), database.reset(); }
     int open();  // these answer with the database's own error codes
     int run(const char* sql) { return sqlite3_exec(database.get(), sql, nullptr, nullptr, nullptr); }
     int check();
@@ -113,7 +122,7 @@ struct Settings::Store {
 
     fs::path file, good;
     std::unique_ptr<sqlite3, Closer> database;  // none: in memory only
-    Query writer;
+    Query nameWriter, valueWriter;
     std::unordered_map<std::string, Entry, KeyHash, std::equal_to<>> entries;
     std::vector<decltype(entries)::value_type*> changed;  // an entry never moves
     int64_t lastRow = 0;
@@ -138,8 +147,7 @@ Settings::Store::Store(fs::path where) : file(std::move(where)), good(beside(fil
         keepGoodCopy();
     } else {
         log("%s can't be used (%s): nothing will be kept", file.c_str(), sqlite3_errstr(error));
-        writer.reset();
-        database.reset();
+        close();
     }
 }
 
@@ -169,28 +177,29 @@ int Settings::Store::check() {
 
 int Settings::Store::load() {
     entries.clear();
-    if (int error = run("CREATE TABLE IF NOT EXISTS settings (id INTEGER PRIMARY KEY, key TEXT, value)"))
+    if (int error = run("CREATE TABLE IF NOT EXISTS names (id INTEGER PRIMARY KEY, name TEXT);"
+                        "CREATE TABLE IF NOT EXISTS settings (id INTEGER PRIMARY KEY, value)"))
         return error;
-    writer = prepare("INSERT OR REPLACE INTO settings (id, key, value) VALUES (?, ?, ?)");
-    const Query rows = prepare("SELECT id, key, value FROM settings ORDER BY id");
-    if (!writer || !rows) return SQLITE_CORRUPT;  // somebody else's table
+    nameWriter = prepare("INSERT OR REPLACE INTO names (id, name) VALUES (?, ?)");
+    valueWriter = prepare("INSERT OR REPLACE INTO settings (id, value) VALUES (?, ?)");
+    const Query rows = prepare("SELECT id, name, value FROM names JOIN settings USING (id) ORDER BY id");
+    if (!nameWriter || !valueWriter || !rows) return SQLITE_CORRUPT;  // somebody else's tables
     while (sqlite3_step(rows.get()) == SQLITE_ROW) {
         lastRow = sqlite3_column_int64(rows.get(), 0);
-        entries.insert_or_assign(column(rows, 1), Entry{valueIn(rows, 2), lastRow, false});
+        entries.insert_or_assign(column(rows, 1), Entry{valueIn(rows, 2), lastRow, true});
     }
     return sqlite3_errcode(database.get()) == SQLITE_DONE ? SQLITE_OK : sqlite3_errcode(database.get());
 }
 
 void Settings::Store::setAside() {
-    writer.reset();
-    database.reset();
+    close();
     const auto name = [this](int number) { return beside(file, ".damaged-" + std::to_string(number)); };
     int number = 1;
     while (fs::exists(name(number)) || fs::exists(beside(name(number), "-wal"))) ++number;
     std::error_code missing;
     for (const char* part : {"", "-wal", "-shm"})
         fs::rename(beside(file, part), beside(name(number), part), missing);
-    log("%s is damaged: set aside as %s", file.c_str(), name(number).filename().c_str());
+    log("%s is damaged or gone: what is left of it is now %s", file.c_str(), name(number).filename().c_str());
 }
 
 void Settings::Store::keepGoodCopy() {
@@ -209,7 +218,7 @@ void Settings::Store::keepGoodCopy() {
 void Settings::Store::set(std::string_view key, Value value) {
     auto found = entries.find(key);
     if (found == entries.end())
-        found = entries.emplace(key, Entry{{}, ++lastRow, false}).first;
+        found = entries.emplace(key, Entry{{}, ++lastRow}).first;
     else if (found->second.value == value)
         return;
     Entry& entry = found->second;
@@ -218,22 +227,20 @@ void Settings::Store::set(std::string_view key, Value value) {
 }
 
 int Settings::Store::write() {
-    if (int error = run("BEGIN")) return error;
-    for (const auto* row : changed) {
-        const auto& [key, entry] = *row;
-        const auto bindText = [this](int place, const std::string& text) {
-            sqlite3_bind_text(writer.get(), place, text.data(), int(text.size()), SQLITE_STATIC);
-        };
-        sqlite3_bind_int64(writer.get(), 1, entry.row);
-        bindText(2, key);
-        std::visit(Match{[this](int value) { sqlite3_bind_int(writer.get(), 3, value); },
-                         [this](float value) { sqlite3_bind_double(writer.get(), 3, value); },
-                         [&](const std::string& text) { bindText(3, text); }},
-                   entry.value);
+    const auto put = [](const Query& writer, int64_t row, const auto& value) {
+        sqlite3_bind_int64(writer.get(), 1, row);
+        bind(writer, 2, value);
         sqlite3_step(writer.get());
-        if (int error = sqlite3_reset(writer.get())) return error;
+        return sqlite3_reset(writer.get());
+    };
+    int error = run("BEGIN");
+    for (const auto* one : changed) {
+        const auto& [name, entry] = *one;
+        const auto putValue = [&](const auto& value) { return put(valueWriter, entry.row, value); };
+        if (!error && !entry.named) error = put(nameWriter, entry.row, name);
+        if (!error) error = std::visit(putValue, entry.value);
     }
-    return run("COMMIT");
+    return error ? error : run("COMMIT");
 }
 
 // What can't be written now, on a full disk perhaps, is tried again with the next frame.
@@ -246,7 +253,7 @@ void Settings::Store::commit() {
         run("ROLLBACK");
         return;
     }
-    for (auto* row : changed) row->second.changed = false;
+    for (auto* one : changed) one->second.named = true, one->second.changed = false;
     changed.clear();
 }
 

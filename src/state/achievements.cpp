@@ -1,3 +1,4 @@
+// The list of achievements, and the counters behind them.
 #include "state/achievements.h"
 
 #include <algorithm>

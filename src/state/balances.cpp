@@ -1,3 +1,4 @@
+// Coins, diamonds and energy in the settings, and how energy comes back.
 #include "state/balances.h"
 
 #include <algorithm>

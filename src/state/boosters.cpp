@@ -1,3 +1,4 @@
+// Boosters are settings by number; using one counts for the day's challenge.
 #include "state/boosters.h"
 
 #include <map>

@@ -1,3 +1,4 @@
+// How a stamp is written and read back, and how each timer takes a clock that was changed.
 #include "state/cooldowns.h"
 
 #include <algorithm>

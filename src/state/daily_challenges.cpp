@@ -1,3 +1,4 @@
+// Draws the day's challenges and goals, and keeps their counters.
 #include "state/daily_challenges.h"
 
 #include <numeric>

@@ -1,3 +1,4 @@
+// What is reset at every start, and what only the first one gives.
 #include "state/first_run.h"
 
 #include "state/boosters.h"

@@ -101,6 +101,7 @@ inline AudioGlobals audio;
 struct OnlineGlobals {
     bool isSignIn = false;      // to the player's cloud account
     float StarPercentage = 80;  // of all stars, to open a truck early
+    float Time_Difficulty = 3;  // seconds for each dish, where orders are drawn by chance
 };
 inline OnlineGlobals online;
 

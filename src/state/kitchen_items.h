@@ -19,6 +19,15 @@ void setMachineUnlockPrice(int truck, int machine, int level, int price);
 int getReceipeUnlockPrice(int truck, int dish, int level, bool raw);
 int getMachineUnlockPrice(int truck, int machine, int level, bool raw);
 
+// For code that treats dishes and machines alike.
+struct ItemKind {
+    int (*opensAt)(int truck, int item, int step);
+    int (*price)(int truck, int item, int level, bool raw);
+    void (*setPrice)(int truck, int item, int level, int price);
+};
+inline constexpr ItemKind dishKind{getReceipeUnlockLevel, getReceipeUnlockPrice, setReceipeUnlockPrice};
+inline constexpr ItemKind machineKind{getMachineUnlockLevel, getMachineUnlockPrice, setMachineUnlockPrice};
+
 // A truck's ids, first and last included. -1 outside 1 to 43, but for the first dish.
 int getStartRecipeIndex(int truck);
 int getEndRecipeIndex(int truck);

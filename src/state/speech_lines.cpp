@@ -1,3 +1,4 @@
+// All that customers say, word for word: the translation looks a line up as it stands here.
 #include "state/speech_lines.h"
 
 #include <initializer_list>

@@ -1,3 +1,4 @@
+// Finds out whether it is another day than last time.
 #include "state/start_of_day.h"
 
 #include "state/daily_challenges.h"

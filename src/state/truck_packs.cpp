@@ -1,3 +1,4 @@
+// The names of the files that a truck's pictures come in.
 #include "state/truck_packs.h"
 
 #include <algorithm>

@@ -1,3 +1,4 @@
+// Locks, levels, stars and keys in the settings, and the sums over all trucks.
 #include "state/truck_progress.h"
 
 #include <algorithm>

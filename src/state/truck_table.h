@@ -54,6 +54,12 @@ struct MachineItem {
     OtherPicture other = {};
 };
 
+// What the upgrade screens and the recipe book show in another way than the kitchen does.
+struct ShownApart {
+    int id;
+    std::string_view picture, name = {};
+};
+
 // One sub-level. What follows the orders is for goal-style trucks, whose levels bring their own goals.
 struct LevelRow {
     short coins, seconds;
@@ -98,9 +104,11 @@ struct Truck {
     std::span<const Raw> raws;
     std::span<const Dish> dishes;
     std::span<const MachineItem> machines;
+    std::span<const ShownApart> shownApart = {};
     std::span<const LevelRow> rows;  // three a level
     std::span<const Crowd> crowds;
     std::string_view keys;  // a digit a level: how many stars come before its key
+    int edition = 0;  // of its unlock levels; kitchens made under an older one are changed once. 0: the first
     Clock clock = Clock::FifthMoreAlways;
     short coinsBeyond = 1719, rowsBeyond = 11;   // the coin estimate goes on like this after the last row
     std::span<const UpgradePrices> prices = {};  // fixed ones: goal-style trucks only

@@ -1,11 +1,9 @@
 // What levels ask for, and what achievements count.
-#include <filesystem>
-#include <fstream>
-
-#include "new_player.h"
+#include "folder.h"
 #include "state/achievements.h"
 #include "state/kitchen_items.h"
 #include "state/level_goals.h"
+#include "state/new_player.h"
 #include "state/truck_packs.h"
 
 namespace game {
@@ -38,8 +36,7 @@ TEST_F(Goals, AchievementsCountForTheRunningTruck) {
     for (int id : {20, 21}) setClaimed(36, id);
     EXPECT_FALSE(isShowExclamatorySignInAchievement());
 
-    for (int booster = AutoServe; booster < AutoServe + 5; ++booster)
-        for (int twice : {1, 2}) addAchievementUseAllBoosters(booster), (void)twice;
+    for (int use = 0; use < 10; ++use) addAchievementUseAllBoosters(AutoServe + use / 2);
     EXPECT_EQ(getAchievementPercentage(6), 83) << "five kinds of six";
     EXPECT_EQ(getAchievementPercentage(13), 10);
     EXPECT_EQ(getAchievementPercentage(15), 100);
@@ -64,14 +61,13 @@ TEST_F(Goals, ResetLeavesOnlyTheKitchenAsItStands) {
 }
 
 TEST(TruckPacks, AreThereWhenEveryFileIs) {
-    auto home = std::filesystem::temp_directory_path() / "food-trucks-packs-test";
-    std::filesystem::remove_all(home);
+    TemporaryFolder home;
     eng::Stage stage{{.home = home}};
     EXPECT_TRUE(isTruckDownloaded(1));
     float missing = getTruckDownloadSize();
     for (auto* file : {"NEWTruck14Pack-1.plist", "NEWTruck14Pack-1.pvr.z"}) {
         EXPECT_FALSE(isTruckDownloaded(14));
-        std::ofstream(home / file) << "sheet";
+        home.write(file, "sheet");
     }
     EXPECT_TRUE(isTruckDownloaded(14));
     EXPECT_NEAR(getTruckDownloadSize(), missing - 1.8, 1e-3);
@@ -84,7 +80,6 @@ TEST(TruckPacks, AreThereWhenEveryFileIs) {
     } cases[]{
         {34, "TruckResources34.zip"}, {28, "NEW2_TruckResources28.zip"}, {17, "NEWTruckResources17.zip"}};
     for (auto& [truck, zip] : cases) EXPECT_EQ(getZipFileName(truck), zip);
-    std::filesystem::remove_all(home);
 }
 
 }  // namespace game

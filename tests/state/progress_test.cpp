@@ -1,11 +1,11 @@
 // What the player owns and has reached.
 #include <set>
 
-#include "new_player.h"
 #include "state/balances.h"
 #include "state/boosters.h"
 #include "state/cooldowns.h"
 #include "state/daily_challenges.h"
+#include "state/new_player.h"
 #include "state/start_of_day.h"
 #include "state/truck_progress.h"
 
@@ -62,7 +62,7 @@ TEST_F(Progress, EnergyComesBackUpToFifty) {
         moment += waited;
         EXPECT_EQ(InitEnergyTimer(), left);
         EXPECT_EQ(getTools(), after);
-        if (left == 0 && after <= 50) EXPECT_EQ(InitEnergyTimer(), 1200);
+        if (left == 0 && after <= 50) { EXPECT_EQ(InitEnergyTimer(), 1200); }
     }
 }
 

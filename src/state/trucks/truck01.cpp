@@ -64,6 +64,11 @@ constexpr MachineItem machines[]{  // id, name, picture, gain, opens
     {1012, "Storage Place", {}, {}, {10, 25, 35, 45}},
     {1013, "Mixup Place", "Upgrade_Appliance_11.png", "32", {35, 39, 44, 49}},
 };
+constexpr ShownApart shownApart[]{
+    {507, "PA1UpgradeItem_8.png"},
+    {510, "PA1UpgradeItem_11.png"},
+    {511, "PA1R_MeatNew1.png"},
+};
 constexpr LevelRow rows[]{  // coins, seconds, orders
     {33, 25, "1 1 1"}, {44, 33, "1 1 1 1"}, {55, 42, "1 1 1 1 1"},  // 1
     {30, 25, "2 1 2"}, {40, 33, "2 1 2 1"}, {50, 42, "2 1 2 1 2"},  // 2
@@ -145,6 +150,7 @@ extern constinit const Truck truck01{
     .raws = raws,
     .dishes = dishes,
     .machines = machines,
+    .shownApart = shownApart,
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "000001121212121121212121221212122000000001010121210010111000",

@@ -58,6 +58,12 @@ constexpr MachineItem machines[]{  // id, name, picture, gain, opens
     {1008, "Storage Place", {}, {}, {14, 18, 20, 30}},
     {1009, "Preparing Sage", "FT3UpgradeMixupPLace.png", "32", {10, 15, 25, 50}},
 };
+constexpr ShownApart shownApart[]{
+    {523, "FTFinalFood_Roti_Raw.png"},
+    {524, "FTFinalFood_FafdaRaw.png"},
+    {525, "FTFinalFood_Bhaji.png"},
+    {526, "FTFinalFood_GAJAR_HALWA_Raw.png"},
+};
 constexpr LevelRow rows[]{  // coins, seconds, orders
     {33, 25, "1 1 1"}, {44, 33, "1 1 1 1"}, {55, 42, "1 1 1 1 1"},  // 1
     {30, 25, "2 1 2"}, {40, 33}, {50, 42},  // 2
@@ -149,6 +155,7 @@ extern constinit const Truck truck03{
     .raws = raws,
     .dishes = dishes,
     .machines = machines,
+    .shownApart = shownApart,
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "000001121212121121212121221212122000000001100111222110011100",

@@ -113,6 +113,7 @@ extern constinit const Truck truck06{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000000112010222111111111111221100000000",
+    .edition = 2,
 };
 
 }  // namespace game

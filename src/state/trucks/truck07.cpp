@@ -113,6 +113,7 @@ extern constinit const Truck truck07{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0110021122010101212101101112110110000000",
+    .edition = 2,
 };
 
 }  // namespace game

@@ -48,6 +48,9 @@ constexpr MachineItem machines[]{  // id, name, picture, gain, opens
     {1008, "Wine", "NEW_WinGlass_Upgrade.png", "32", from(22)},
     {1009, "Storage Place", {}, {}, {10, 20, 30, 40}},
 };
+constexpr ShownApart shownApart[]{
+    {32, {}, "Wine Glass"},
+};
 constexpr LevelRow rows[]{  // coins, seconds, orders
     {33, 25, "11 11 11"}, {44, 33, "11 11 11 11"}, {55, 42, "11 11 11 11 11"},  // 1
     {30, 25, "13 11 13"}, {40, 33, "11 13 11 13"}, {50, 42, "13 11 13 11 13"},  // 2
@@ -110,9 +113,11 @@ extern constinit const Truck truck08{
     .raws = raws,
     .dishes = dishes,
     .machines = machines,
+    .shownApart = shownApart,
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0110021122010101212101101112220100000000",
+    .edition = 2,
 };
 
 }  // namespace game

@@ -117,6 +117,7 @@ extern constinit const Truck truck09{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0010021122010101212101101212220110000000",
+    .edition = 2,
 };
 
 }  // namespace game

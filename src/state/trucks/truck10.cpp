@@ -119,6 +119,7 @@ extern constinit const Truck truck10{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112010121112111110111221111110000",
+    .edition = 2,
 };
 
 }  // namespace game

@@ -117,6 +117,7 @@ extern constinit const Truck truck11{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011122010111112111111111211111120000",
+    .edition = 2,
 };
 
 }  // namespace game

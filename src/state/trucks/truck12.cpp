@@ -117,6 +117,7 @@ extern constinit const Truck truck12{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011122012112112111111111221111000000",
+    .edition = 2,
 };
 
 }  // namespace game

@@ -112,6 +112,7 @@ extern constinit const Truck truck13{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112111111211212111212221110000000",
+    .edition = 2,
     .favourites = favourites,
 };
 

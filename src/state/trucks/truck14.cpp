@@ -109,6 +109,7 @@ extern constinit const Truck truck14{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112111111211212111212221111000000",
+    .edition = 2,
 };
 
 }  // namespace game

@@ -110,6 +110,7 @@ extern constinit const Truck truck15{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112111212111212111212221111000000",
+    .edition = 2,
     .favourites = favourites,
 };
 

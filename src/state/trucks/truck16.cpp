@@ -173,6 +173,7 @@ extern constinit const Truck truck16{
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001110122211221122012100221121",
+    .edition = 3,
     .clock = Clock::AsListed,
     .prices = prices,
     .saysNoRule = true,

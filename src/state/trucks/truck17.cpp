@@ -112,6 +112,7 @@ extern constinit const Truck truck17{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112111121211212121212221111000000",
+    .edition = 2,
     .favourites = favourites,
 };
 

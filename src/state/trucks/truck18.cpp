@@ -111,6 +111,7 @@ extern constinit const Truck truck18{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112111212212221211212121111000000",
+    .edition = 2,
 };
 
 }  // namespace game

@@ -111,6 +111,7 @@ extern constinit const Truck truck19{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000112112111111212121212211221111000000",
+    .edition = 2,
 };
 
 }  // namespace game

@@ -109,6 +109,7 @@ extern constinit const Truck truck20{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000112112111111212121212211221111000000",
+    .edition = 2,
 };
 
 }  // namespace game

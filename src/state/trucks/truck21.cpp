@@ -111,6 +111,7 @@ extern constinit const Truck truck21{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112121211212121212112221211000000",
+    .edition = 2,
 };
 
 }  // namespace game

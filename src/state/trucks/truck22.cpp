@@ -110,6 +110,7 @@ extern constinit const Truck truck22{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000111212121211212121211212211210000000",
+    .edition = 2,
 };
 
 }  // namespace game

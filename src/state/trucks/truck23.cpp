@@ -113,6 +113,7 @@ extern constinit const Truck truck23{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000111212121211212121212212121110000000",
+    .edition = 2,
 };
 
 }  // namespace game

@@ -115,6 +115,7 @@ extern constinit const Truck truck24{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011212121211212121212212121210000000",
+    .edition = 2,
 };
 
 }  // namespace game

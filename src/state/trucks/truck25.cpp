@@ -99,6 +99,7 @@ extern constinit const Truck truck25{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "000011101202121221212121110210",
+    .edition = 2,
 };
 
 }  // namespace game

@@ -171,6 +171,7 @@ extern constinit const Truck truck26{
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001110120211011110211012012221",
+    .edition = 3,
     .clock = Clock::AsListed,
     .coinsBeyond = 680,
     .prices = prices,

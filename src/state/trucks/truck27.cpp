@@ -174,6 +174,7 @@ extern constinit const Truck truck27{
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001101110101020011202012012101",
+    .edition = 3,
     .clock = Clock::AsListed,
     .coinsBeyond = 680,
     .prices = prices,

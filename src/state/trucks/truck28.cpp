@@ -17,7 +17,10 @@ constexpr Raw raws[]{
 };
 constexpr Dish dishes[]{  // id, name, picture, burnt picture, recipe, maker, opens
     {501, "Lemon Rice", "NEWPA28R_LemonRice.png", "NEWPA28R_LemonRice_Burn.png", {}, 1005, never(70)},
+    {502, {}, {}, {}, {}, 0, never(70)},
+    {503, {}, {}, {}, {}, 0, never(70)},
     {504, "Puran Poli", "NEW2_PA28R_PuranPoli.png", "NEW2_PA28R_PuranPoli_Burn.png", {60}, 1005, from(1)},
+    {505, {}, {}, {}, {}, 0, never(70)},
     {506, "Kheer", "NEW2_PA28R_RiceKheer.png", "NEW2_PA28R_RiceKheer_Burn.png", {54}, 1004, from(17)},
     {507, "Ulundu Vadai", "NEW2_PA28R_UlunduVada.png", "NEW2_PA28R_UlunduVada_Burn.png", {62}, 1006, from(20)},
     {508, "Undhiyu", "NEW2_PA28R_SurtiUndhiyu.png", "NEW2_PA28R_SurtiUndhiyu_Burn.png", {61}, 1002, from(12)},
@@ -25,9 +28,12 @@ constexpr Dish dishes[]{  // id, name, picture, burnt picture, recipe, maker, op
     {510, "Basundi", "NEW2_PA28R_Basundi.png", "NEW2_PA28R_Basundi_Burn.png", {}, 1003, from(2)},
     {511, "Badam Halwa", "NEW2_PA28R_BadamHalwa.png", {}, {63}, {0, 1}, from(8)},
     {512, "Besan Laddu", "NEWPA28R_BesanLadoo.png", {}, {}, {0, 1}, never(70)},
+    {513, {}, {}, {}, {}, 0, never(70)},
     {514, "Chakli", "NEW2_PA28R_InstantChakli.png", "NEW2_PA28R_InstantChakli_Burn.png", {51}, 1004, from(14)},
+    {515, {}, {}, {}, {}, 0, never(70)},
     {516, "Seviyan", "NEWPA28R_SeviyanKheer.png", "NEWPA28R_SeviyanKheer_Burn.png", {}, 1002, never(70)},
     {517, "Coconut Barfi", "NEW2_PA28R_CoconutBarfi.png", "NEW2_PA28R_CoconutBarfi_Burn.png", {52}, 1001, from(6)},
+    {518, {}, {}, {}, {}, 0, never(70)},
 };
 constexpr MachineItem machines[]{  // id, name, picture, gain, opens
     {1001, "Oven", "NEW2_PA28M_Oven_Upgrade.png", "3", from(6)},
@@ -162,6 +168,7 @@ extern constinit const Truck truck28{
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001012121211221222110112212211",
+    .edition = 3,
     .clock = Clock::AsListed,
     .rowsBeyond = 9,
     .prices = prices,

@@ -110,6 +110,7 @@ extern constinit const Truck truck29{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000000112010112221111111111221000000000",
+    .edition = 2,
 };
 
 }  // namespace game

@@ -110,6 +110,7 @@ extern constinit const Truck truck30{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000000112010222111111111111221100000000",
+    .edition = 2,
 };
 
 }  // namespace game

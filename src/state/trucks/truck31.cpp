@@ -178,6 +178,7 @@ extern constinit const Truck truck31{
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "002011010101101102011010210101",
+    .edition = 3,
     .clock = Clock::AsListed,
     .prices = prices,
     .leftOut = leftOut,

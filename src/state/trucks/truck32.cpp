@@ -174,6 +174,7 @@ extern constinit const Truck truck32{
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001012101102121110110110012021",
+    .edition = 3,
     .clock = Clock::AsListed,
     .coinsBeyond = 680,
     .prices = prices,

@@ -170,6 +170,7 @@ extern constinit const Truck truck33{
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001001010222100102011101201220",
+    .edition = 3,
     .clock = Clock::AsListed,
     .prices = prices,
 };

@@ -162,6 +162,7 @@ extern constinit const Truck truck35{
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "000110121201110201201111012121",
+    .edition = 2,
     .clock = Clock::AsListed,
     .rowsBeyond = 9,
     .prices = prices,
