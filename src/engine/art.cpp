@@ -135,7 +135,7 @@ FramePtr Art::find(std::string_view name) {
             log("%s is no picture: showing a stand-in", file.c_str());
         }
     }
-    return others_[frame.name] = std::make_shared<const Frame>(std::move(frame));
+    return others_.emplace(name, std::make_shared<const Frame>(std::move(frame))).first->second;
 }
 
 bool Art::loadSheet(const std::string& plist) {
