@@ -1,3 +1,4 @@
+// How long each gesture takes, and how far it goes.
 #include "ui/effects.h"
 
 #include "state/globals.h"

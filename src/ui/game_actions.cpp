@@ -1,3 +1,4 @@
+// Steps that the 2D layer has no word for: a sound of some length, and a change of the drawing order.
 #include "ui/game_actions.h"
 
 #include <utility>

@@ -1,3 +1,4 @@
+// Turning colours.
 #include "ui/hue_sprite.h"
 
 #include <algorithm>

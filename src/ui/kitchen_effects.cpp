@@ -1,3 +1,4 @@
+// Endless effects end each round by starting the next, with new chances.
 #include "ui/kitchen_effects.h"
 
 #include "ui/effects.h"

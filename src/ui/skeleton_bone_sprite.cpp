@@ -1,3 +1,4 @@
+// Following a hand, frame by frame.
 #include "ui/skeleton_bone_sprite.h"
 
 namespace game {
@@ -14,7 +15,7 @@ bool SkeletonBoneSprite::init() {
 void SkeletonBoneSprite::update(float) {
     const Puppet::Bone* held = skeleton_ ? skeleton_->bone(bone) : nullptr;
     if (!held) return;
-    // The figures are drawn for this: a bone's length is the height of the thing in the hand.
+    // Crossed: a bone lies along its own x axis, and the thing in the hand stands upright.
     if (CanUpdateScaling) scale = {held->scale.y + offsetScale.y, held->scale.x + offsetScale.x};
     if (CanUpdateRotation) rotation = offsetRotation - held->rotation;  // bones turn the other way round
     if (CanUpdatePosition) pos = held->pos + offset;

@@ -1,7 +1,9 @@
+// Playing by file name, and which files are loaded together.
 #include "ui/sound.h"
 
 #include <initializer_list>
 
+#include "state/settings.h"
 #include "ui/engine.h"
 
 namespace game {
@@ -37,12 +39,10 @@ static const std::initializer_list<const char*> preloadGroups[] = {
 };
 
 void PreloadAllSound(int group) {
-    Settings& settings = stage().settings();
-    const auto loaded = eng::format("isPreLoadAllSound%d", group);  // cleared at each start
-    if (group >= 1 && group <= std::ssize(preloadGroups) && !settings.getBool(loaded)) {
-        settings.setBool(loaded, true);
-        for (const char* file : preloadGroups[group - 1]) stage().audio().preload(file);
-    }
+    const auto loaded = key("isPreLoadAllSound%d", group);  // cleared at each start
+    if (group < 1 || group > std::ssize(preloadGroups) || getBool(loaded)) return;
+    setBool(loaded, true);
+    for (const char* file : preloadGroups[group - 1]) stage().audio().preload(file);
 }
 
 }  // namespace game
