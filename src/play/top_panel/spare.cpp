@@ -16,8 +16,6 @@ bool PATopPanel::ShowCharacter(int customerType) {
     return true;
 }
 
-int getCustomerIndex(int type);
-
 static int lookFor(int customerType) {
     if (customerType >= CustomerFunny && customerType <= CustomerSleepy)
         return getCustomerIndex(customerType);
