@@ -74,21 +74,19 @@ uint8_t mix(uint8_t from, uint8_t to, float part) {
 
 }  // namespace
 
+Act call(std::function<void(Node&)> what) { return std::make_unique<Call>(std::move(what)); }
 Act call(std::function<void()> what) {
-    return std::make_unique<Call>([what = std::move(what)](Node&) { what(); });
+    return call([what = std::move(what)](Node&) { what(); });
 }
-static Act atOnce(std::function<void(Node&)> what) { return std::make_unique<Call>(std::move(what)); }
 Act show() {
-    return atOnce([](Node& node) { node.visible = true; });
+    return call([](Node& node) { node.visible = true; });
 }
 Act hide() {
-    return atOnce([](Node& node) { node.visible = false; });
+    return call([](Node& node) { node.visible = false; });
 }
-Act removeSelf() {
-    return atOnce([](Node& node) { node.remove(); });
-}
+Act removeSelf() { return call(&Node::remove); }
 Act place(Vec2 where) {
-    return atOnce([where](Node& node) { node.pos = where; });
+    return call([where](Node& node) { node.pos = where; });
 }
 
 // Actions made of others. A callback among the parts may stop the whole: `live_` tells, and nothing goes on.

@@ -67,6 +67,7 @@ Act wait(Number seconds) {
     return std::make_unique<Wait>(float(seconds));
 }
 Act call(std::function<void()>);
+Act call(std::function<void(Node&)>);  // with the node that runs it
 Act show();
 Act hide();
 Act removeSelf();

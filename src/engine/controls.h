@@ -17,8 +17,13 @@ public:
 
 private:
     void showState(bool pressed);
+    void tell(Event);
+    void follow(const Touch&);
+    void release(const Touch&);
+    void cancel();
     std::string normal_, pressed_, disabled_;
     bool enabled_ = true;
+    bool handedOn_ = false;  // the finger drags the list that holds the button
 };
 
 // A window onto a larger area that the finger drags. Things in the area are placed from its lower left
@@ -37,25 +42,30 @@ public:
     bool touch = true, bounce = true, bar = false;
 
 private:
-    void dragBy(Vec2);
+    friend class Button;
+    bool pulledBy(const Touch&) const;  // far enough to mean the list and not what lies in it
+    void grab(const Touch&);
+    void drag(const Touch&);
+    void letGo();
+    void glide(Vec2 to, float seconds, bool eased);
     Vec2 clamped(Vec2) const;
     Way way_;
     Node* inner_ = nullptr;
-    bool dragging_ = false;
-    friend class Button;
+    Vec2 finger_;  // where it was last
 };
 
+// A bar whose knob the finger moves between 0 and 100.
 class Slider : public Node {
 public:
     Slider(std::string_view bar, std::string_view filled, std::string_view knob);
     bool init() override;
     int percent() const { return percent_; }
     void setPercent(int);
-    std::function<void(int)> changed;
-    Size size() const override;
+    std::function<void(int)> changed;  // by the finger
 
 private:
-    std::string pictures_[3];
+    void slide(const Touch&);
+    std::string bar_, filled_, knobPicture_;
     Gauge* fill_ = nullptr;
     Sprite* knob_ = nullptr;
     int percent_ = 0;

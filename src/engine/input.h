@@ -14,15 +14,15 @@ struct Touch {
 // and only claimers hear how it goes on. A claimed touch that is also swallowed reaches nobody behind. A
 // hidden node listens too. Both switches may change while a touch is under way.
 struct TouchListener {
-    std::function<bool(const Touch&)> began;
-    std::function<void(const Touch&)> moved, ended, cancelled;
+    std::function<bool(const Touch&)> began{};
+    std::function<void(const Touch&)> moved{}, ended{}, cancelled{};
     bool swallow = false, enabled = true;
 };
 
 enum class Key { Back, Other };
 
 struct KeyListener {
-    std::function<void(Key)> released;
+    std::function<void(Key)> released{};
     bool enabled = true;
 };
 

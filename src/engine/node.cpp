@@ -125,7 +125,7 @@ void Node::schedule(std::string_view key, float interval, float first, int times
     auto schedule = std::make_shared<Running::Schedule>();
     schedule->key = key;
     schedule->call = std::move(call);
-    schedule->interval = interval;
+    schedule->interval = interval > .001f ? interval : 0;  // 0: every frame
     schedule->wait = first;
     schedule->left = times;
     doings().schedules.push_back(std::move(schedule));

@@ -153,7 +153,7 @@ void Stage::callSchedules(float dt) {
             if (schedule->left > 0 && --schedule->left == 0)
                 Node::Running::drop(node->running_->schedules, schedule);
             schedule->call(dt);
-            if (schedule->interval <= 0) {  // once a frame
+            if (schedule->interval == 0) {
                 schedule->wait = 0;
                 break;
             }

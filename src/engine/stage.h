@@ -15,10 +15,10 @@
 namespace eng {
 
 struct StageConfig {
-    Size window{1136, 640};        // the shape of the screen decides how far the design space grows
-    uint32_t seed = 0;             // 0: from the system
-    std::filesystem::path home;    // where the game keeps its settings; empty: in memory
-    std::filesystem::path assets;  // empty: the ones of this source tree
+    Size window{1136, 640};          // the shape of the screen decides how far the design space grows
+    uint32_t seed = 0;               // 0: from the system
+    std::filesystem::path home{};    // where the game keeps its settings; empty: in memory
+    std::filesystem::path assets{};  // empty: the ones of this source tree
 };
 
 // One frame after another, always in the same order: posted answers, input, frame callbacks and schedules,

@@ -93,9 +93,17 @@ constexpr int TotalTruckInGame = 43;
 
 struct AudioGlobals {
     int music = 1, effects = 1;
-    float MusicVolume = 1, SoundVolume = 1;
+    float MusicVolume = .6f, SoundVolume = 1;
 };
 inline AudioGlobals audio;
+
+// What the app shell has told since the start.
+struct OnlineGlobals {
+    bool isSignIn = false;      // to the player's cloud account
+    float StarPercentage = 80;  // of all stars, to open a truck early
+    float Time_Difficulty = 3;  // seconds for each dish, where orders are drawn by chance
+};
+inline OnlineGlobals online;
 
 // What the hub must know of the screen that led to it.
 struct HubHandOver {
