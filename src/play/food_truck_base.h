@@ -85,8 +85,6 @@ protected:
     // What a truck may do differently
     virtual void afterStartView() {}
     virtual bool beforeCustomer();  // false: nobody comes in this time
-    virtual bool watchesPatience() const { return true; }
-    virtual bool burnsAfterLesson() const { return true; }
 
     void startCustomers();
     void stopCustomers();
