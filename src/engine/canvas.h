@@ -1,5 +1,6 @@
 // What nodes draw on. The window's form of it lives in sdl/.
 #pragma once
+#include <map>
 #include <span>
 #include <string>
 
@@ -23,11 +24,20 @@ public:
     virtual ~Canvas() = default;
     virtual void picture(const Frame&, const Affine& world, const Paint&) = 0;
     virtual void triangles(const Frame*, std::span<const Corner>, const Paint&) = 0;  // three corners each
-    virtual void text(const std::string&, const TextStyle&, const Affine& world, uint8_t opacity) = 0;
+    // The text's own point `hold`, from 0 to 1, lies where `world` begins.
+    virtual void text(const std::string&, const TextStyle&, const Affine& world, Vec2 hold, const Paint&) = 0;
     // Everything until endClip is cut to a box, or to where a picture's opacity lies above the threshold.
     virtual void beginClip(const Rect& world) = 0;
-    virtual void beginClip(const Frame&, const Affine& world, float threshold, bool inverted) = 0;
+    virtual void beginClip(const Frame&, const Affine& world, float threshold) = 0;
     virtual void endClip() = 0;
+
+    // Nodes whose global z lies above the plane that is being drawn wait for their own.
+    struct Waiting {
+        const Node* node;
+        Affine parent;
+    };
+    int plane = 0;
+    std::multimap<int, Waiting> later;
 };
 
 }  // namespace eng

@@ -39,6 +39,7 @@ public:
     void scrollTo(float percent, float seconds = 0, bool eased = true);  // 0: top or left
     Vec2 innerPos() const;
     bool showsPoint(Vec2 world) const;
+    void drawTree(Canvas&, const Affine&) const override;
     bool touch = true, bounce = true, bar = false;
 
 private:

@@ -43,6 +43,7 @@ public:
     virtual bool init() { return true; }  // called once by create<T>(); false: no node
     virtual void update(float /*dt*/) {}  // every frame, after updates(true)
     virtual void draw(Canvas&, const Affine& /*world*/) const {}
+    virtual void drawTree(Canvas&, const Affine& world) const;  // with all below; a clip cuts them
 
     // The tree. Children are listed by z, equal ones in the order in which they were added; those with z < 0
     // are drawn behind their parent's own picture.

@@ -131,16 +131,13 @@ struct Settings::Store {
 
 Settings::Store::Store(fs::path where) : file(std::move(where)), good(beside(file, ".good")) {
     if (file.empty()) return;
-    std::error_code ignored;
-    fs::create_directories(file.parent_path(), ignored);
-
     const auto damaged = [](int error) { return error == SQLITE_CORRUPT || error == SQLITE_NOTADB; };
     int error = open();
-    for (int replacements = 2; damaged(error) && replacements > 0;
-         --replacements) {  // the good copy, then none
+    for (int others = 2; damaged(error) && others > 0; --others) {  // the good copy, then a new file
         setAside();
-        fs::rename(good, file, ignored);
-        log("%s: %s", file.c_str(), ignored ? "no good copy, beginning afresh" : "using the last good copy");
+        std::error_code missing;
+        fs::rename(good, file, missing);
+        log("%s: %s", file.c_str(), missing ? "no good copy, beginning afresh" : "using the last good copy");
         error = open();
     }
     if (error == SQLITE_OK) {

@@ -64,6 +64,13 @@ void Gauge::setPicture(std::string_view name) {
 
 Size Gauge::size() const { return frame_ ? frame_->size : Size{}; }
 
+bool Clip::init() {
+    if (!stencil || stencil->parent()) return true;
+    stencil->visible = false;
+    add(stencil.get());
+    return true;
+}
+
 Particles::Particles(std::string_view file) : file_(file), since_(stage().seconds()) {}
 
 void Particles::stop() {

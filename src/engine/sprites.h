@@ -83,9 +83,11 @@ class Clip : public Node {
 public:
     explicit Clip(Node* stencil, float threshold = .2f, bool inverted = false)
         : stencil(stencil), threshold(threshold), inverted(inverted) {}
+    bool init() override;  // keeps a stencil that stands nowhere
     Ref<Node> stencil;
     float threshold;
-    bool inverted;
+    bool inverted;  // a round hole: the spotlight of the lessons
+    void drawTree(Canvas&, const Affine&) const override;
 };
 
 // A cloud of small pictures: smoke, bubbles, stars. The file's name chooses one of a handful of presets.
@@ -105,7 +107,12 @@ public:
 private:
     std::string file_;
     bool emitting_ = true;
-    double since_ = 0;
+    double since_ = 0;  // when it last began or stopped
+    struct Trace {
+        double when;
+        Vec2 place;
+    };
+    mutable std::vector<Trace> path_;  // where the node was while those in the air were born
 };
 
 // A person or figure with named animations on tracks, and named bones that others can hold on to. It knows

@@ -12,6 +12,7 @@
 #include "folder.h"
 
 using eng::Settings;
+using namespace std::string_literals;
 namespace fs = std::filesystem;
 
 TEST(Settings, ValuesAreReadAsAnyType) {
@@ -34,7 +35,7 @@ TEST(Settings, ValuesAreReadAsAnyType) {
 
 TEST(Settings, ComeBackAsTheyWere) {
     const TemporaryFolder folder;
-    const std::string odd("null\0 and \"quotes\" \xf0\x9f\x8d\x95", 27);
+    const std::string odd = "null\0 and \"quotes\" \xf0\x9f\x8d\x95"s;
     {
         Settings settings(folder / "settings.db");
         settings.setInt("int", -5);

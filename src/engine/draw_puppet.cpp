@@ -1,0 +1,114 @@
+// Chefs and customers as simple friendly figures: a face by look, clothes by colour, and a sign for the mood.
+#include <algorithm>
+#include <cmath>
+#include <map>
+#include <numbers>
+
+#include "engine/canvas.h"
+#include "engine/stage.h"
+
+namespace eng {
+namespace {
+
+struct Person {
+    std::string_view skeleton, face;
+    const char* clothes;
+};
+constexpr Person people[] = {
+    {"Tirva", "👩", "#e07a5f"},
+    {"Orlenne", "👱‍♀️", "#5b9bd5"},
+    {"Grandmother", "👵", "#b08bc9"},
+    {"Veska", "👧", "#e9b44c"},
+    {"Grandfather", "👴", "#7a9e7e"},
+    {"Pammo", "👦", "#3f9c9c"},
+    {"Singer girl", "👩‍🦰", "#c94f7c"},
+    {"Al Habibi(Lazzy)", "👳", "#f1ead8"},
+    {"clown", "🤡", "#f2c230"},
+    {"FashionGirl(Slow)", "👩‍🦱", "#a05bd5"},
+    {"GuitarGirl", "👩‍🦳", "#4f6d9a"},
+    {"HeadPhone Boy(Question Mark)", "🧑", "#5fb36b"},
+    {"King_VIP", "🤴", "#a8323e"},
+    {"Queen(ViP)", "👸", "#d04f8f"},
+    {"PoliceMan", "👮", "#2f5fa8"},
+    {"Uncle(Red)", "🧔", "#c0392b"},
+};
+
+// What an animation does to the figure, by a word in its name. The first that fits.
+struct Motion {
+    std::string_view word, sign;
+    float hop, sway, rounds;  // height, degrees, how often a second
+};
+constexpr Motion motions[] = {
+    {"Walk", "", 8, 2, 2},       {"Jump", "🎉", 60, 0, 1.5f},     {"Claping", "👏", 14, 0, 2},
+    {"Happy", "😊", 18, 3, 1.5f}, {"All", "❤️", 18, 3, 1.5f}, {"Angry", "💢", 0, 3, 4},
+    {"Sad", "😟", 0, 1, .5f},     {"Failed", "😢", 0, 1, .5f},     {"Wrong", "❌", 0, 4, 4},
+    {"Sleep", "💤", 2, 3, .3f},   {"Sing", "🎤", 6, 4, 1},         {"Guitar", "🎸", 6, 4, 1},
+    {"Music", "🎵", 8, 5, 1},     {"TakeOrder", "📝", 2, 1, .5f},  {"Random", "", 5, 3, .7f},
+    {"", "", 2, .6f, .5f},
+};
+
+// Pictures that the layer draws by itself, as large as they are shown.
+const Frame& drawn(const std::string& name, Size size) {
+    static std::map<std::string, Frame, std::less<>> frames;
+    return frames.try_emplace(name, Frame{.name = name, .size = size}).first->second;
+}
+
+struct Pen {
+    Canvas& canvas;
+    Affine world;
+    Paint paint;
+    // A part of the figure, turned by so many degrees about the middle of its upper edge.
+    void put(const std::string& name, const Rect& box, float turn = 0) const {
+        const float angle = turn * std::numbers::pi_v<float> / 180, sin = std::sin(angle),
+                    cos = std::cos(angle);
+        const Affine about{cos, sin, -sin, cos, box.x + box.w / 2, box.y + box.h};
+        canvas.picture(drawn(name, {box.w, box.h}), world * about * Affine{1, 0, 0, 1, -box.w / 2, -box.h},
+                       paint);
+    }
+};
+
+// The hands lie where food is put into them.
+void drawChef(const Pen& pen, bool fromBehind, float step, bool holds) {
+    pen.put("@leg#4a5a6b", {32, 0, 26, 62}, step);
+    pen.put("@leg#4a5a6b", {62, 0, 26, 62}, -step);
+    if (!fromBehind) pen.put("@coat#ffffff", {20, 46, 80, 122});
+    pen.put("@arm#ffffff", {6, 92, 24, 70}, holds ? 0 : -step / 2);
+    pen.put("@arm#ffffff", {90, 92, 24, 70}, holds ? 0 : step / 2);
+    if (fromBehind) pen.put("@coatback#ffffff", {20, 46, 80, 122});
+    pen.put(fromBehind ? "@nape#5b3a29" : "@🧑", {16, 148, 88, 88});
+    pen.put("@hat#ffffff", {18, 204, 84, 76});
+}
+
+void drawCustomer(const Pen& pen, const Person& person, float step) {
+    const std::string colour = person.clothes;
+    pen.put("@leg#56606b", {42, 0, 26, 56}, step);
+    pen.put("@leg#56606b", {72, 0, 26, 56}, -step);
+    pen.put("@arm" + colour, {8, 62, 28, 96}, -step / 2);
+    pen.put("@arm" + colour, {104, 62, 28, 96}, step / 2);
+    pen.put("@body" + colour, {22, 38, 96, 134});
+    pen.put("@" + std::string(person.face), {12, 160, 116, 116});
+}
+
+}  // namespace
+
+void Puppet::draw(Canvas& canvas, const Affine& world) const {
+    const std::string_view animation = current(0);
+    const Motion& motion = *std::ranges::find_if(
+        motions, [&](const Motion& m) { return animation.find(m.word) != animation.npos; });
+    const float wave = std::sin(played(0) * motion.rounds * 2 * std::numbers::pi_v<float>);
+    const float lean = wave * motion.sway * std::numbers::pi_v<float> / 180;
+    const Affine moved{1, 0, std::sin(lean), 1, 0, std::abs(wave) * motion.hop};  // leans from the feet
+    const Pen pen{canvas, world * moved, {colour, opacity}};
+
+    const float step = motion.word == "Walk" ? wave * 24 : 0;
+    const bool chef = skeleton_.ends_with("_Cross");
+    if (chef) {
+        drawChef(pen, skeleton_.starts_with("Back"), step, animation.find("Food") != animation.npos);
+    } else {
+        const auto person = std::ranges::find(people, skeleton_, &Person::skeleton);
+        drawCustomer(pen, person == std::end(people) ? people[0] : *person, step);
+    }
+    if (!motion.sign.empty()) pen.put("@" + std::string(motion.sign), {chef ? 88.f : 100.f, 236, 40, 40});
+}
+
+}  // namespace eng

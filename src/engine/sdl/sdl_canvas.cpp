@@ -1,0 +1,372 @@
+#include "engine/sdl/sdl_canvas.h"
+
+#include <algorithm>
+#include <cmath>
+#include <utility>
+
+#include "engine/sdl/stand_ins.h"
+#include "engine/sdl/text.h"
+
+namespace eng {
+namespace {
+
+constexpr int pageSide = 2048, largestPacked = 512, mostPages = 8;
+constexpr int keepUnusedText = 300;  // frames
+
+// The target times the opacity of what is drawn; and pictures whose colours are already times their opacity.
+const SDL_BlendMode cutOut =
+    SDL_ComposeCustomBlendMode(SDL_BLENDFACTOR_ZERO, SDL_BLENDFACTOR_SRC_ALPHA, SDL_BLENDOPERATION_ADD,
+                               SDL_BLENDFACTOR_ZERO, SDL_BLENDFACTOR_SRC_ALPHA, SDL_BLENDOPERATION_ADD);
+const SDL_BlendMode premultiplied = SDL_ComposeCustomBlendMode(
+    SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD, SDL_BLENDFACTOR_ONE,
+    SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD);
+
+// Frames of the same picture share a slot, in every canvas.
+int slotOf(const Frame& frame) {
+    static std::unordered_map<std::string, int> slots;
+    if (frame.slot < 0)
+        frame.slot = slots.try_emplace(frame.name + '\n' + frame.texture, int(slots.size())).first->second;
+    return frame.slot;
+}
+
+}  // namespace
+
+static bool isSoftware(SDL_Renderer* renderer) {
+    SDL_RendererInfo info{};
+    SDL_GetRendererInfo(renderer, &info);
+    return info.flags & SDL_RENDERER_SOFTWARE;
+}
+
+SdlCanvas::SdlCanvas(SDL_Renderer* renderer) : renderer_(renderer), software_(isSoftware(renderer)) {}
+
+void SdlCanvas::begin(Size design) {
+    int w = 0, h = 0;
+    SDL_GetRendererOutputSize(renderer_, &w, &h);
+    scale_ = std::min(float(w) / design.w, float(h) / design.h);
+    left_ = (float(w) - design.w * scale_) / 2;
+    bottom_ = (float(h) + design.h * scale_) / 2;
+    const bool grown = std::abs(scale_ - density_) > .2f * density_;
+    if (grown || pages_.size() > mostPages) forgetPictures();
+
+    if (++frame_ % keepUnusedText == 0)
+        std::erase_if(writings_,
+                      [this](const auto& one) { return one.second.lastUse < frame_ - keepUnusedText; });
+
+    SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
+    SDL_RenderClear(renderer_);
+    const auto corner = toPixels({0, design.h});
+    cuts_.assign(1, {{int(corner.x), int(corner.y), int(std::ceil(design.w * scale_)),
+                      int(std::ceil(design.h * scale_))},
+                     SDL_GetRenderTarget(renderer_)});
+    SDL_RenderSetClipRect(renderer_, &cuts_.front().box);
+}
+
+void SdlCanvas::end() {
+    flush();
+    SDL_RenderSetClipRect(renderer_, nullptr);
+}
+
+void SdlCanvas::forgetPictures() {
+    density_ = scale_;
+    pictures_.clear();
+    writings_.clear();
+    pages_.clear();
+    large_.clear();
+    sheets_.clear();
+    layers_.clear();
+}
+
+// Pictures
+
+const SdlCanvas::Picture& SdlCanvas::pictureOf(const Frame& frame) {
+    const auto slot = size_t(frame.slot < 0 ? slotOf(frame) : frame.slot);
+    if (slot >= pictures_.size()) pictures_.resize(slot + 100);
+    if (!pictures_[slot].known) {
+        pictures_[slot] = load(frame);
+        pictures_[slot].known = true;
+    }
+    return pictures_[slot];
+}
+
+SdlCanvas::Picture SdlCanvas::load(const Frame& frame) {
+    SDL_Texture* texture = frame.texture.empty() ? nullptr : sheet(frame.texture);
+    if (!texture) {
+        const Pixels drawn = standIn(frame.name, frame.size, density_);
+        return drawn ? packed(*drawn, frame.size) : Picture();
+    }
+    int w = 0, h = 0;
+    SDL_QueryTexture(texture, nullptr, nullptr, &w, &h);
+    const Rect& part = frame.part;
+    const float left = part.x / float(w), top = part.y / float(h), across = part.w / float(w),
+                down = part.h / float(h);
+    const Size own = frame.rotated ? Size{part.h, part.w} : Size{part.w, part.h};
+    const Vec2 corner = frame.size.middle() + frame.shift - own.middle();
+    const Rect box{corner.x, corner.y, own.w, own.h};
+    if (frame.rotated) return {true, texture, box, {left, top}, {0, down}, {across, 0}};
+    return {true, texture, box, {left, top + down}, {across, 0}, {0, -down}};
+}
+
+SDL_Texture* SdlCanvas::sheet(const std::string& file) {
+    auto [at, isNew] = sheets_.try_emplace(file);
+    if (isNew)
+        if (const Pixels pixels = loadPixels(file)) at->second = textureOf(*pixels);
+    return at->second.get();
+}
+
+Texture SdlCanvas::textureOf(const SDL_Surface& pixels) const {
+    Texture texture(
+        SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STATIC, pixels.w, pixels.h));
+    if (!texture) return texture;
+    SDL_UpdateTexture(texture.get(), nullptr, pixels.pixels, pixels.pitch);
+    SDL_SetTextureBlendMode(texture.get(), SDL_BLENDMODE_BLEND);
+    SDL_SetTextureScaleMode(texture.get(), software_ ? SDL_ScaleModeNearest : SDL_ScaleModeLinear);
+    return texture;
+}
+
+SdlCanvas::Picture SdlCanvas::packed(const SDL_Surface& pixels, Size size) {
+    const Rect whole{0, 0, size.w, size.h};
+    if (pixels.w > largestPacked || pixels.h > largestPacked) {
+        large_.push_back(textureOf(pixels));
+        return {true, large_.back().get(), whole, {0, 1}, {1, 0}, {0, -1}};
+    }
+    auto turnRow = [&](Page& page) {
+        if (page.x + pixels.w > pageSide) page.x = 0, page.y += page.rowHeight, page.rowHeight = 0;
+        return page.y + pixels.h <= pageSide;
+    };
+    if (pages_.empty() || !turnRow(pages_.back())) pages_.push_back({textureOf(*blank(pageSide, pageSide))});
+    Page& page = pages_.back();
+    const SDL_Rect place{page.x, page.y, pixels.w, pixels.h};
+    SDL_UpdateTexture(page.texture.get(), &place, pixels.pixels, pixels.pitch);
+    page.x += pixels.w + 2;
+    page.rowHeight = std::max(page.rowHeight, pixels.h + 2);
+    const auto part = [](int length) { return float(length) / pageSide; };
+    return {true,
+            page.texture.get(),
+            whole,
+            {part(place.x), part(place.y + place.h)},
+            {part(place.w), 0},
+            {0, -part(place.h)}};
+}
+
+// Drawing
+
+SDL_Vertex* SdlCanvas::corners(SDL_Texture* texture, int count) {
+    if (texture != texture_) flush();
+    texture_ = texture;
+    corners_.resize(corners_.size() + size_t(count));
+    return corners_.data() + corners_.size() - count;
+}
+
+void SdlCanvas::flush() {
+    if (corners_.empty()) return;
+    if (software_) splitLarge();
+    SDL_RenderGeometry(renderer_, texture_, corners_.data(), int(corners_.size()), order_.data(),
+                       int(order_.size()));
+    corners_.clear();
+    order_.clear();
+}
+
+// The software renderer miscounts in large triangles. They are halved at their longest side until they are
+// small.
+void SdlCanvas::splitLarge() {
+    constexpr float longest = 300;  // pixels
+    const auto length = [&](int a, int b) {
+        const SDL_FPoint from = corners_[size_t(a)].position, to = corners_[size_t(b)].position;
+        return std::hypot(to.x - from.x, to.y - from.y);
+    };
+    for (size_t i = 0; i < order_.size();) {
+        int a = order_[i], b = order_[i + 1], c = order_[i + 2];
+        while (length(a, b) < std::max(length(b, c), length(c, a))) a = std::exchange(b, std::exchange(c, a));
+        if (length(a, b) <= longest) {
+            i += 3;
+            continue;
+        }
+        SDL_Vertex half = corners_[size_t(a)];
+        const SDL_Vertex& end = corners_[size_t(b)];
+        half.position = {(half.position.x + end.position.x) / 2, (half.position.y + end.position.y) / 2};
+        half.tex_coord = {(half.tex_coord.x + end.tex_coord.x) / 2, (half.tex_coord.y + end.tex_coord.y) / 2};
+        const int middle = int(corners_.size());
+        corners_.push_back(half);
+        order_[i] = a, order_[i + 1] = middle, order_[i + 2] = c;
+        order_.insert(order_.end(), {middle, b, c});
+    }
+}
+
+// The software renderer is quicker and neater with upright boxes than with triangles.
+void SdlCanvas::copy(const Picture& p, const Affine& world, const Paint& paint) {
+    flush();
+    int w = 0, h = 0;
+    SDL_QueryTexture(p.texture, nullptr, nullptr, &w, &h);
+    const auto pixels = [](float part, int length) { return int(std::lround(part * float(length))); };
+    const SDL_Rect from{pixels(p.corner.x, w), pixels(p.corner.y + p.up.y, h), pixels(p.right.x, w),
+                        pixels(-p.up.y, h)};
+    const Rect box =
+        Affine{world.a, 0, 0, world.d, world.x + world.a * p.box.x, world.y + world.d * p.box.y}.box(
+            {p.box.w, p.box.h});
+    const SDL_FPoint corner = toPixels({box.x, box.y + box.h});
+    const SDL_FRect to{corner.x, corner.y, box.w * scale_, box.h * scale_};
+    const int mirrored = ((world.a < 0) != paint.flipX ? SDL_FLIP_HORIZONTAL : 0) |
+                         ((world.d < 0) != paint.flipY ? SDL_FLIP_VERTICAL : 0);
+    SDL_SetTextureColorMod(p.texture, paint.colour.r, paint.colour.g, paint.colour.b);
+    SDL_SetTextureAlphaMod(p.texture, paint.opacity);
+    if (mirrored)
+        SDL_RenderCopyExF(renderer_, p.texture, &from, &to, 0, nullptr, SDL_RendererFlip(mirrored));
+    else
+        SDL_RenderCopyF(renderer_, p.texture, &from, &to);
+}
+
+void SdlCanvas::quad(const Picture& p, const Affine& world, const Paint& paint) {
+    if (software_ && world.b == 0 && world.c == 0 && p.right.y == 0) return copy(p, world, paint);
+    SDL_Vertex* at = corners(p.texture, 4);
+    const int first = int(corners_.size()) - 4;
+    order_.insert(order_.end(), {first, first + 1, first + 2, first + 2, first + 3, first});
+
+    const SDL_Color colour{paint.colour.r, paint.colour.g, paint.colour.b, paint.opacity};
+    const Vec2 corner = world({p.box.x, p.box.y});
+    const Vec2 right{world.a * p.box.w, world.b * p.box.w}, up{world.c * p.box.h, world.d * p.box.h};
+    const Vec2 from = p.corner + (paint.flipX ? p.right : Vec2{}) + (paint.flipY ? p.up : Vec2{});
+    const Vec2 across = p.right * (paint.flipX ? -1.f : 1.f), along = p.up * (paint.flipY ? -1.f : 1.f);
+    auto set = [&](Vec2 place, Vec2 part) { *at++ = {toPixels(place), colour, {part.x, part.y}}; };
+    set(corner, from);
+    set(corner + right, from + across);
+    set(corner + right + up, from + across + along);
+    set(corner + up, from + along);
+}
+
+void SdlCanvas::picture(const Frame& frame, const Affine& world, const Paint& paint) {
+    const Picture& p = pictureOf(frame);
+    if (p.texture && paint.opacity) quad(p, world, paint);
+}
+
+void SdlCanvas::triangles(const Frame* frame, std::span<const Corner> shape, const Paint& paint) {
+    const Picture p = frame ? pictureOf(*frame) : Picture{};
+    if (frame && !p.texture) return;
+    SDL_Vertex* at = corners(p.texture, int(shape.size()));
+    const SDL_Color colour{paint.colour.r, paint.colour.g, paint.colour.b, paint.opacity};
+    for (const Corner& corner : shape) {
+        Vec2 part;
+        if (frame) {  // within what is left of the frame after its rim was cut off
+            const float x = std::clamp((corner.part.x * frame->size.w - p.box.x) / p.box.w, 0.f, 1.f);
+            const float y = std::clamp((corner.part.y * frame->size.h - p.box.y) / p.box.h, 0.f, 1.f);
+            part = p.corner + p.right * x + p.up * y;
+        }
+        order_.push_back(int(at - corners_.data()));
+        *at++ = {toPixels(corner.at), colour, {part.x, part.y}};
+    }
+}
+
+SdlCanvas::Writing& SdlCanvas::writing(Text text) {
+    const auto found = writings_.find(text);
+    if (found != writings_.end()) return found->second;
+    const Written written = write(text.text, text.style, text.density);
+    Writing made{.letters = written.size};
+    if (written.pixels) {
+        made.texture = textureOf(*written.pixels);
+        const Size whole{float(written.pixels->w) / text.density, float(written.pixels->h) / text.density};
+        made.picture = {true,
+                        made.texture.get(),
+                        {-written.margin.x, -written.margin.y, whole.w, whole.h},
+                        {0, 1},
+                        {1, 0},
+                        {0, -1}};
+    }
+    return writings_.emplace(std::move(text), std::move(made)).first->second;
+}
+
+void SdlCanvas::text(const std::string& text, const TextStyle& style, const Affine& world, Vec2 hold,
+                     const Paint& paint) {
+    if (text.empty() || !paint.opacity) return;
+    const float size = std::hypot(world.a, world.b);  // small text is written small, and not shrunk
+    Writing& made = writing({text, style,
+                             scale_ * (size < .35f   ? .35f
+                                       : size < .7f  ? .7f
+                                       : size < 1.4f ? 1
+                                                     : 2)});
+    made.lastUse = frame_;
+    if (!made.texture) return;
+    const Vec2 corner = world({-hold.x * made.letters.w, -hold.y * made.letters.h});
+    quad(made.picture, {world.a, world.b, world.c, world.d, corner.x, corner.y}, paint);
+}
+
+// Clipping. Inside a stencil everything is drawn on a layer of its own, which then loses what the stencil
+// doesn't cover.
+
+SDL_Texture* SdlCanvas::layer(size_t index) {
+    int w = 0, h = 0, had = 0, high = 0;
+    SDL_GetRendererOutputSize(renderer_, &w, &h);
+    if (index >= layers_.size()) layers_.resize(index + 1);
+    Texture& texture = layers_[index];
+    if (texture) SDL_QueryTexture(texture.get(), nullptr, nullptr, &had, &high);
+    if (had != w || high != h) {
+        texture.reset(SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_TARGET, w, h));
+    }
+    return texture.get();
+}
+
+void SdlCanvas::drawInto(const Cut& cut) {
+    if (SDL_GetRenderTarget(renderer_) != cut.target) SDL_SetRenderTarget(renderer_, cut.target);
+    SDL_RenderSetClipRect(renderer_, &cut.box);
+}
+
+void SdlCanvas::beginClip(const Rect& world) {
+    flush();
+    const SDL_FPoint corner = toPixels({world.x, world.y + world.h});
+    const SDL_Rect box{int(std::floor(corner.x)), int(std::floor(corner.y)), int(std::ceil(world.w * scale_)),
+                       int(std::ceil(world.h * scale_))};
+    Cut cut = cuts_.back();
+    cut.stencil = nullptr;
+    if (!SDL_IntersectRect(&cuts_.back().box, &box, &cut.box)) cut.box = {-1, -1, 1, 1};
+    cuts_.push_back(cut);
+    drawInto(cut);
+}
+
+void SdlCanvas::beginClip(const Frame& stencil, const Affine& world, float threshold) {
+    beginClip(world.box(stencil.size));
+    Cut& cut = cuts_.back();
+    SDL_Texture* content = layer(2 * cuts_.size());
+    if (!content) return;
+    cut.target = content;
+    cut.stencil = &stencil;
+    cut.world = world;
+    cut.threshold = threshold;
+    drawInto(cut);
+    SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 0);
+    SDL_RenderClear(renderer_);
+}
+
+void SdlCanvas::endClip() {
+    flush();
+    const Cut cut = cuts_.back();
+    SDL_Texture* mask = cut.stencil ? layer(2 * cuts_.size() + 1) : nullptr;
+    cuts_.pop_back();
+    if (mask) {
+        drawInto({cut.box, mask});
+        SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 0);
+        SDL_RenderClear(renderer_);
+        // Drawn often enough, whatever lies above the threshold becomes opaque.
+        for (float drawn = 0; drawn < 1; drawn += std::max(cut.threshold, .1f))
+            picture(*cut.stencil, cut.world, {});
+        flush();
+        multiply(cut.target, mask, cut.box);
+    }
+    drawInto(cuts_.back());
+    if (mask) SDL_RenderCopy(renderer_, cut.target, &cut.box, &cut.box);
+}
+
+void SdlCanvas::multiply(SDL_Texture* content, SDL_Texture* mask, const SDL_Rect& box) {
+    drawInto({box, content});
+    if (SDL_SetTextureBlendMode(mask, cutOut) == 0 && SDL_SetTextureBlendMode(content, premultiplied) == 0) {
+        SDL_RenderCopy(renderer_, mask, &box, &box);
+        return;
+    }
+    // The software renderer knows no such blending.
+    const Pixels below = blank(box.w, box.h), above = blank(box.w, box.h);
+    SDL_RenderReadPixels(renderer_, &box, SDL_PIXELFORMAT_ARGB8888, below->pixels, below->pitch);
+    drawInto({box, mask});
+    SDL_RenderReadPixels(renderer_, &box, SDL_PIXELFORMAT_ARGB8888, above->pixels, above->pitch);
+    cutTo(*below, *above);
+    SDL_UpdateTexture(content, &box, below->pixels, below->pitch);
+    SDL_SetTextureBlendMode(content, SDL_BLENDMODE_BLEND);
+}
+
+}  // namespace eng

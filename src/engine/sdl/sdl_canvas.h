@@ -1,0 +1,104 @@
+// Draws through an SDL renderer, the screen's or the software one.
+#pragma once
+#include <SDL.h>
+
+#include <memory>
+#include <string>
+#include <unordered_map>
+#include <vector>
+
+#include "engine/canvas.h"
+#include "engine/sdl/pixels.h"
+
+namespace eng {
+
+struct FreeTexture {
+    void operator()(SDL_Texture* texture) const { SDL_DestroyTexture(texture); }
+};
+using Texture = std::unique_ptr<SDL_Texture, FreeTexture>;
+
+// Quads are collected for as long as their pictures share a texture, and handed over together. Stand-ins are
+// packed onto large pages for that.
+class SdlCanvas : public Canvas {
+public:
+    explicit SdlCanvas(SDL_Renderer*);  // not owned, and must outlive the canvas
+    void begin(Size design);            // fits the design into the renderer's output, with black around it
+    void end();                         // hands over what is left
+    void forgetPictures();              // the renderer lost them, or they are wanted in another size
+    Vec2 toWorld(Vec2 pixel) const { return {(pixel.x - left_) / scale_, (bottom_ - pixel.y) / scale_}; }
+
+    void picture(const Frame&, const Affine& world, const Paint&) override;
+    void triangles(const Frame*, std::span<const Corner>, const Paint&) override;
+    void text(const std::string&, const TextStyle&, const Affine& world, Vec2 hold, const Paint&) override;
+    void beginClip(const Rect& world) override;
+    void beginClip(const Frame&, const Affine& world, float threshold) override;
+    void endClip() override;
+
+private:
+    // Where a frame's pixels are: a box within the frame, and a parallelogram within a texture.
+    struct Picture {
+        bool known = false;
+        SDL_Texture* texture = nullptr;  // null: nothing to see
+        Rect box;                        // in the game's units
+        Vec2 corner, right, up;          // from 0 to 1
+    };
+    struct Page {
+        Texture texture;
+        int x = 0, y = 0, rowHeight = 0;
+    };
+    struct Text {
+        std::string text;
+        TextStyle style;
+        float density;
+        bool operator==(const Text&) const = default;
+    };
+    struct TextHash {
+        size_t operator()(const Text& t) const { return std::hash<std::string>()(t.text); }
+    };
+    struct Writing {
+        Texture texture{};
+        Size letters{};
+        Picture picture{};
+        int lastUse = 0;
+    };
+    struct Cut {
+        SDL_Rect box;
+        SDL_Texture* target;             // what is drawn on inside
+        const Frame* stencil = nullptr;  // null: cut to the box alone
+        Affine world{};
+        float threshold = 1;
+    };
+
+    const Picture& pictureOf(const Frame&);
+    Picture load(const Frame&);
+    Picture packed(const SDL_Surface&, Size);
+    SDL_Texture* sheet(const std::string& file);
+    Texture textureOf(const SDL_Surface&) const;
+    Writing& writing(Text);
+    void quad(const Picture&, const Affine& world, const Paint&);
+    void copy(const Picture&, const Affine& world, const Paint&);
+    void splitLarge();
+    SDL_Vertex* corners(SDL_Texture*, int count);
+    SDL_FPoint toPixels(Vec2 world) const { return {left_ + world.x * scale_, bottom_ - world.y * scale_}; }
+    void flush();
+    void drawInto(const Cut&);
+    SDL_Texture* layer(size_t index);
+    void multiply(SDL_Texture* content, SDL_Texture* mask, const SDL_Rect&);
+
+    SDL_Renderer* renderer_;
+    bool software_;
+    float scale_ = 1, left_ = 0, bottom_ = 0;
+    float density_ = 0;  // pixels for each unit, of the pictures drawn so far
+    int frame_ = 0;
+    std::vector<SDL_Vertex> corners_;
+    std::vector<int> order_;
+    SDL_Texture* texture_ = nullptr;  // of the corners collected
+    std::vector<Picture> pictures_;   // by Frame::slot
+    std::vector<Page> pages_;
+    std::vector<Texture> large_, layers_;
+    std::unordered_map<std::string, Texture> sheets_;
+    std::unordered_map<Text, Writing, TextHash> writings_;
+    std::vector<Cut> cuts_;  // the first is the whole output
+};
+
+}  // namespace eng

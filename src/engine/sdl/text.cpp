@@ -1,0 +1,266 @@
+#include "engine/sdl/text.h"
+
+#include <SDL_ttf.h>
+
+#include <algorithm>
+#include <cmath>
+#include <fstream>
+#include <map>
+#include <sstream>
+#include <vector>
+
+#include "engine/format.h"
+#include "engine/stage.h"
+
+namespace eng {
+namespace {
+
+constexpr int emojiSize = 109;  // the only one that the emoji font has
+
+struct CloseFont {
+    void operator()(TTF_Font* font) const { TTF_CloseFont(font); }
+};
+
+struct Font {
+    std::unique_ptr<TTF_Font, CloseFont> font;
+    float factor = 1;  // how large it is written in comparison with the others
+    bool leftwards = false;
+};
+
+struct FontRow {
+    std::string name, file, script;
+    float factor = 1;
+};
+
+// All fonts, by the names that the game gives them. What a font lacks is taken from the ones that stand in
+// for other scripts.
+class Fonts {
+public:
+    Fonts() {
+        TTF_Init();
+        std::ifstream table(stage().assets / "fonts.tsv");
+        for (std::string line, factor; std::getline(table, line);) {
+            if (line.starts_with('#')) continue;
+            std::istringstream cells(line);
+            FontRow row;
+            std::getline(cells, row.name, '\t');
+            std::getline(cells, row.file, '\t');
+            std::getline(cells, factor, '\t');
+            std::getline(cells, row.script);
+            row.file = "/usr/share/fonts/" + row.file;
+            row.factor = std::max(.1f, float(std::atof(factor.c_str())));
+            rows_.push_back(std::move(row));
+        }
+    }
+
+    Font* named(const std::string& name) {
+        if (const auto own = stage().files().find(name); !own.empty())
+            if (Font* font = open({name, own, {}})) return font;
+        for (const std::string& wanted : {name, std::string()}) {
+            const auto row = std::ranges::find(rows_, wanted, &FontRow::name);
+            if (row == rows_.end()) continue;
+            if (Font* font = open(*row)) return font;
+        }
+        return nullptr;
+    }
+
+    Font* having(uint32_t letter, Font* first) {
+        if (!first || TTF_GlyphIsProvided32(first->font.get(), letter)) return first;
+        for (const FontRow& row : rows_) {
+            Font* other = row.name == "*" ? open(row) : nullptr;
+            if (other && TTF_GlyphIsProvided32(other->font.get(), letter)) return other;
+        }
+        return first;
+    }
+
+private:
+    Font* open(const FontRow& row) {
+        auto [at, isNew] = open_.try_emplace(row.file);
+        Font& font = at->second;
+        if (!isNew) return font.font ? &font : nullptr;
+        font.font.reset(TTF_OpenFont(row.file.c_str(), emojiSize));
+        if (!font.font) {
+            log("font %s can't be used: %s", row.file.c_str(), TTF_GetError());
+            return nullptr;
+        }
+        font.factor = row.factor;
+        font.leftwards = row.script == "Arab" || row.script == "Hebr";
+        if (!row.script.empty()) TTF_SetFontScriptName(font.font.get(), row.script.c_str());
+        if (font.leftwards) TTF_SetFontDirection(font.font.get(), TTF_DIRECTION_RTL);
+        return &font;
+    }
+
+    std::vector<FontRow> rows_;
+    std::map<std::string, Font> open_;
+};
+
+Fonts& fonts() {
+    static auto& all = *new Fonts;  // outlives everything that writes
+    return all;
+}
+
+// Takes one letter off the front.
+uint32_t nextLetter(const std::string& text, size_t& at) {
+    const auto lead = uint8_t(text[at++]);
+    if (lead < 0x80) return lead;
+    const int more = lead >= 0xf0 ? 3 : lead >= 0xe0 ? 2 : 1;
+    uint32_t letter = lead & (0x3f >> more);
+    for (int i = 0; i < more && at < text.size(); ++i) letter = letter << 6 | (uint8_t(text[at++]) & 0x3f);
+    return letter;
+}
+
+// A stretch of text that one font can write.
+struct Run {
+    Font* font;
+    std::string text;
+};
+
+std::vector<Run> runs(const std::string& line, Font* main) {
+    std::vector<Run> all;
+    for (size_t at = 0; at < line.size();) {
+        const size_t start = at;
+        const uint32_t letter = nextLetter(line, at);
+        Font* font = letter <= ' ' && !all.empty() ? all.back().font : fonts().having(letter, main);
+        if (all.empty() || all.back().font != font) all.push_back({font, {}});
+        all.back().text.append(line, start, at - start);
+    }
+    if (!all.empty() && all.front().font && all.front().font->leftwards) std::reverse(all.begin(), all.end());
+    return all;
+}
+
+void setSize(Font& font, float pixels, bool bold, int outline = 0) {
+    TTF_Font* ttf = font.font.get();
+    TTF_SetFontSize(ttf, std::max(1, int(std::lround(pixels * font.factor))));
+    TTF_SetFontStyle(ttf, bold ? TTF_STYLE_BOLD : TTF_STYLE_NORMAL);
+    TTF_SetFontOutline(ttf, outline);
+}
+
+// Letters of one size, in pixels.
+struct Pen {
+    Font* font;
+    float size;
+    bool bold;
+
+    int width(const std::string& line) const {
+        int sum = 0;
+        for (const Run& run : runs(line, font)) {
+            if (!run.font) continue;
+            setSize(*run.font, size, bold);
+            int w = 0;
+            TTF_SizeUTF8(run.font->font.get(), run.text.c_str(), &w, nullptr);
+            sum += w;
+        }
+        return sum;
+    }
+    int height() const {
+        setSize(*font, size, bold);
+        return std::min(TTF_FontHeight(font->font.get()), int(std::ceil(size * 1.2f)));
+    }
+};
+
+// Scripts without blanks may be broken after any letter.
+bool breaksAnywhere(uint32_t letter) { return letter >= 0x2e80 || (letter >= 0xe00 && letter < 0xf00); }
+
+std::vector<std::string> wrap(const std::string& text, const Pen& pen, int width) {
+    std::vector<std::string> lines{""};
+    std::string word;
+    auto place = [&] {
+        if (!lines.back().empty() && width > 0 && pen.width(lines.back() + word) > width) {
+            lines.emplace_back();
+            word.erase(0, word.find_first_not_of(' '));
+        }
+        lines.back() += word;
+        word.clear();
+    };
+    for (size_t at = 0; at < text.size();) {
+        const size_t start = at;
+        const uint32_t letter = nextLetter(text, at);
+        if (letter == ' ' || letter == '\n' || breaksAnywhere(letter)) place();
+        if (letter == '\n')
+            lines.emplace_back();
+        else
+            word.append(text, start, at - start);
+    }
+    place();
+    return lines;
+}
+
+struct Layout {
+    Pen pen;
+    std::vector<std::string> lines;
+    std::vector<int> widths;
+    int width = 0, lineHeight = 0, height = 0;
+};
+
+Layout layOut(const std::string& text, const TextStyle& style, float density) {
+    Layout l{{fonts().named(style.font), style.size * density, style.bold}, {}, {}};
+    if (!l.pen.font) return l;
+    const int boxWidth = int(style.box.w * density), boxHeight = int(style.box.h * density);
+    for (;; l.pen.size *= .93f) {
+        l.lines = wrap(text, l.pen, boxWidth);
+        l.widths.clear();
+        for (const std::string& line : l.lines) l.widths.push_back(l.pen.width(line));
+        l.width = *std::max_element(l.widths.begin(), l.widths.end());
+        l.lineHeight = l.pen.height() + int(style.lineGap * density);
+        l.height = l.lineHeight * int(l.lines.size()) - int(style.lineGap * density);
+        const bool fits = (boxWidth == 0 || l.width <= boxWidth) && (boxHeight == 0 || l.height <= boxHeight);
+        if (fits || !style.shrink || l.pen.size < 6) return l;
+    }
+}
+
+void writeLines(SDL_Surface& onto, const Layout& l, int alignX, Vec2 corner, Rgb colour, int outline,
+                uint8_t opacity = 255) {
+    for (size_t i = 0; i < l.lines.size(); ++i) {
+        int x = int(corner.x) + (l.width - l.widths[i]) * (alignX + 1) / 2;
+        for (const Run& run : runs(l.lines[i], l.pen.font)) {
+            if (!run.font) continue;
+            setSize(*run.font, l.pen.size, l.pen.bold, outline);
+            TTF_Font* font = run.font->font.get();
+            const int above = (TTF_FontHeight(font) - l.lineHeight) / 2;
+            const auto letters = plain(
+                Pixels(TTF_RenderUTF8_Blended(font, run.text.c_str(), {colour.r, colour.g, colour.b, 255})));
+            if (!letters) continue;
+            over(onto, *letters, x - outline, int(corner.y) + int(i) * l.lineHeight - above - outline,
+                 opacity);
+            x += letters->w - 2 * outline;
+        }
+    }
+}
+
+}  // namespace
+
+Written write(const std::string& text, const TextStyle& style, float density) {
+    const Layout l = layOut(text, style, density);
+    if (!l.pen.font || l.width == 0) return {};
+    const int outline = int(std::lround(style.outlineWidth * density));
+    const int glow = int(std::lround(std::min(style.glow, 4.f) * density));
+    const Vec2 shadow{std::round(style.shadowBy.x * density), std::round(-style.shadowBy.y * density)};
+    const int rim =
+        std::max(outline, glow) + int(std::max(std::abs(shadow.x), std::abs(shadow.y))) + l.lineHeight / 4;
+
+    Written out;
+    out.pixels = blank(l.width + 2 * rim, l.height + 2 * rim);
+    const Vec2 corner{float(rim), float(rim)};
+    if (glow) writeLines(*out.pixels, l, style.alignX, corner, style.glowColour, glow, 90);
+    if (shadow != Vec2{})
+        writeLines(*out.pixels, l, style.alignX, corner + shadow, style.shadow, outline, 170);
+    if (outline) writeLines(*out.pixels, l, style.alignX, corner, style.outline, outline);
+    writeLines(*out.pixels, l, style.alignX, corner, style.colour, 0);
+    bleedEdges(*out.pixels);
+    out.size = {float(l.width) / density, float(l.height) / density};
+    out.margin = {float(rim) / density, float(rim) / density};
+    return out;
+}
+
+Size measureText(const std::string& text, const TextStyle& style) {
+    const Layout l = layOut(text, style, 2);
+    return {float(l.width) / 2, float(l.height) / 2};
+}
+
+Pixels emoji(const std::string& sign) {
+    Font* font = fonts().named("emoji");
+    return font ? plain(Pixels(TTF_RenderUTF8_Blended(font->font.get(), sign.c_str(), {255, 255, 255, 255})))
+                : nullptr;
+}
+
+}  // namespace eng
