@@ -7,6 +7,7 @@
 #include "state/speech_lines.h"
 #include "state/truck_lookups.h"
 #include "ui/effects.h"
+#include "ui/kitchen_effects.h"
 #include "ui/sound.h"
 #include "ui/text.h"
 
@@ -217,15 +218,10 @@ void Character::refreshLike() {
 void Character::AddLikeToTarget(Vec2 world) {
     if (!isLikeShown) return;
     givesLike = isLikeShown = like_->visible = false;
-    auto& random = stage().random();
     auto* flying = createMSSprite(*parent(), getGoalIconImageName(GoalLikes, false),
                                   parent()->fromWorld(orderBubble->toWorld(like_->pos)), 100);
     flying->globalZ = 100;
-    AddParticle(*flying, "CoinTail.plist", flying->size().middle(), -1);
-    const Vec2 from = flying->pos, to = parent()->fromWorld(world);
-    const Vec2 bend{to.x - random.between(100.f, 200.f), (from.y + to.y) / 2 + random.between(-50.f, 50.f)};
-    flying->run(seq(scaleTo(.25f, 2), wait(random.between(.1f, .15f)), scaleTo(.25f, .9f),
-                    eased(Ease::SineOut, curveTo(distance(from, to) / 300, from, bend, to)), removeSelf()));
+    flyToGoal(*flying, parent()->fromWorld(world), 2);
 }
 
 // ---- How he moves ----
