@@ -250,7 +250,6 @@ struct PlatesRow {
     std::vector<SpriteRow> parts = {};  // once for each plate
     float fit = 80, swappedFit = 80;    // the size of a dish that was laid down, and of one that was swapped
     Vec2 dishAt = {0, -20};             // its lower edge, as seen from the plate's middle
-    float reach = 2;                    // a tap may miss the plate by so much
 };
 
 using StationsRow = std::variant<CookerRow, PourerRow, ShelfRow, StandRow, PlatesRow>;

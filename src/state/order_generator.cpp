@@ -119,17 +119,13 @@ void repeatFirstOrders() {
     }
 }
 
-// It grows with the sub-level, and with how far the player has come.
+// It grows with the sub-level, and with how far the player has come. The first truck asks for less.
 float goalShare() {
-    struct Share {
-        float start, growth;
-    };
-    constexpr Share shares[]{{.65f, .2f}, {.7f, .25f}, {.75f, .24f}},
-        easier[]{{.55f, .25f}, {.6f, .25f}, {.65f, .25f}};
-    const int truck = level.RunningTruck;
-    const Share share =
-        (truck == TruckSequence.front() ? easier : shares)[std::clamp(level.WhichSubLevel, 1, 3) - 1];
-    return share.start + share.growth / float(getTruckLevel(truck)) * float(getReachLevel(truck));
+    constexpr std::array growth{.2f, .25f, .24f};
+    const int truck = level.RunningTruck, subLevel = std::clamp(level.WhichSubLevel, 1, 3);
+    const bool first = truck == TruckSequence.front();
+    const float progress = float(getReachLevel(truck)) / float(getTruckLevel(truck));
+    return (first ? .5f : .6f) + .05f * float(subLevel) + (first ? .25f : growth[subLevel - 1]) * progress;
 }
 
 }  // namespace

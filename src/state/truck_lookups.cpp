@@ -40,10 +40,6 @@ int possibleLevel(const ItemKind& kind, int truck, int item, int truckLevel) {
     return reached;
 }
 
-bool isOrdered(const Truck& truck, const Dish& dish) {
-    return truck.hasDish(dish.id) && dish.lastOrdered > 0;
-}
-
 }  // namespace
 
 std::string getItemImageNamePA1(int item, bool burnt) {
@@ -112,7 +108,7 @@ std::vector<int> getItemUpgradeBenefits(int number, int item) {
     const bool canRise = now >= 1 && now <= 3;
     if (const Dish* dish = table->dish(item)) {
         const bool promises = canRise || number >= 22;  // the newer trucks say so of every dish
-        return promises && isOrdered(*table, *dish) ? std::vector<int>{MoreCoins} : std::vector<int>{};
+        return promises && dish->isOrdered() ? std::vector<int>{MoreCoins} : std::vector<int>{};
     }
     const MachineItem* machine = table->machine(item);
     if (!machine || machine->gain.empty() || !canRise) return {};
@@ -145,7 +141,7 @@ std::vector<int> getLast3UnlockActivityList() {
     std::vector<Opened> last;
     const std::span<const Dish> dishes = running() ? running()->dishes : std::span<const Dish>{};
     for (const Dish& dish : dishes) {
-        if (!isOrdered(*running(), dish)) continue;
+        if (!dish.isOrdered()) continue;
         for (int step = 0; step < 4; ++step) {
             const int opensAt = getReceipeUnlockLevel(level.RunningTruck, dish.id, step);
             if (opensAt > level.WhichLevel) break;

@@ -33,6 +33,7 @@ struct Dish {
     Opens opens;
     short lastOrdered = 100;  // the last level in which customers ask for it; 0: they never do
 
+    bool isOrdered() const { return lastOrdered > 0; }
     bool orderedAt(int level) const { return opens[0] <= level && level <= lastOrdered; }
 };
 
