@@ -104,4 +104,8 @@ std::vector<int> Cooker::lessonFor(int dish) const {
     return steps;
 }
 
+std::unique_ptr<Station> makeStation(FoodTruckBase& kitchen, const CookerRow& row) {
+    return std::make_unique<Cooker>(kitchen, row);
+}
+
 }  // namespace game

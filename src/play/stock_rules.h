@@ -12,9 +12,14 @@ struct Prepared {
     ChefHand hand;
     std::vector<int> stock;
 };
-Prepared CommonPrepareItemGL(const ChefHand&, const std::vector<int>& stock, const std::vector<int>& recipes,
+// A recipe that hand and stock complete starts at once, and what is left over goes into the hand. Otherwise
+// the chef lays down what some recipe needs, as long as there is room, or takes something back.
+Prepared CommonPrepareItemGL(const ChefHand&, const std::vector<int>& stock, std::vector<int> recipes,
                              int stockSize);
 
-bool CheckReceipeIsUnlockForFoodGL(int raw);  // an open dish needs it
+// The first of these dishes that can be made of what there is, or -1.
+int isRecipeMake(const std::vector<int>& recipes, const std::vector<int>& available);
+std::vector<int> CheckReceipeIsUnlockedGL(std::vector<int> recipes);  // those that are open
+bool CheckReceipeIsUnlockForFoodGL(int raw);                          // an open dish needs it
 
 }  // namespace game

@@ -2,6 +2,7 @@
 #include "play/character.h"
 #include "play/chef.h"
 #include "play/food_truck_base.h"
+#include "play/kitchen_feedback.h"
 #include "play/pa_top_panel.h"
 #include "state/achievements.h"
 #include "state/daily_challenges.h"
@@ -9,8 +10,6 @@
 #include "state/truck_lookups.h"
 
 namespace game {
-
-void FoodServeActionGL(Node& parent, int dish, Vec2 target, const Node& from);
 
 // ---- Serving ----
 
