@@ -120,14 +120,14 @@ void PATopPanel::buildProgress() {
 void PATopPanel::buildLimit() {
     const float y = Edges().top + 617;
     auto* limit = createMSSprite(*hud_, getGoalIconImageName(goalList[1], false), {808, y}, 1);
-    AdjustScale1(*limit, 90);
+    AdjustScale1(*limit, 63);
     limitGlow_ = createMSSprite(*limit, "NewTargetTimerGlow.png", limit->size().middle(), 1);
     limitGlow_->visible = false;
     auto* counter = createMSSprite(*limit, "CommonTargetCounter.png", {32, 0}, 2);
     limitLabel_ = addPlainLabel(*counter, "", counter->size().middle(), {.font = Latinotype, .size = 25}, 1);
 
     if (goalList.size() < 3 || goalList[2] == FailReasonLevelWon) return;
-    AdjustScale1(*createMSSprite(*hud_, getGoalIconImageName(goalList[2], false), {875, y}, 1), 90);
+    AdjustScale1(*createMSSprite(*hud_, getGoalIconImageName(goalList[2], false), {875, y}, 1), 63);
 }
 
 // ---- Buttons ----
@@ -187,9 +187,12 @@ void PATopPanel::buildBoosterShelf() {
         auto* button = createMSSprite(*boosterBack_, iconOf(booster), places[boosterButtons_.size()], 100);
         button->scale = {.95f, .95f};
         auto* plus = createMSSprite(*button, "NEW_PABoostPlus.png", {50, 45}, 1);
-        auto* count =
-            addPlainLabel(*button, "", {20, 8},
-                          {.font = Latinotype, .size = 16, .colour = {151, 40, 146}, .box = {50, 50}});
+        auto* count = addPlainLabel(*button, "", {20, 8},
+                                    {.font = Latinotype,
+                                     .size = 22,
+                                     .colour = {151, 40, 146},
+                                     .outline = {255, 255, 255},
+                                     .outlineWidth = 2});
         boosterButtons_.push_back({booster, button, plus, count});
     }
     boosterBack_->visible = !boosterButtons_.empty();
@@ -206,11 +209,11 @@ void PATopPanel::buildRecipeHint() {
     recipeHintImage_ = createMSSprite(*card, "FT28_TPRHint_1.png", {105, 54});
     recipeHintImage_->anchor = {0, .5f};
     recipeHintImage_->scale = {.7f, .66f};
-    recipeHintThumb_ = createMSSprite(*card, "FT28_TPRHintThumb_1.png", {44, 39});
-    auto* tag = createMSSprite(*card, "NewRPTHintNameTag.png", {44, 15});
+    recipeHintThumb_ = createMSSprite(*card, "FT28_TPRHintThumb_1.png", {44, 59});
+    auto* tag = createMSSprite(*card, "NewRPTHintNameTag.png", {44, 21});
     recipeHintName_ =
         addPlainLabel(*tag, "", tag->size().middle(),
-                      {.font = Latinotype, .size = 30, .colour = {20, 69, 251}, .box = {60, 40}});
+                      {.font = Latinotype, .size = 24, .colour = {20, 69, 251}, .box = {78, 32}});
     recipeHintImage_->visible = recipeHintThumb_->visible = false;  // until the first customer comes
 }
 

@@ -4,6 +4,7 @@
 #include "play/pa_top_panel.h"
 #include "state/kitchen_items.h"
 #include "state/truck_lookups.h"
+#include "ui/recipe_picture.h"
 #include "ui/text.h"
 
 namespace game {
@@ -36,8 +37,8 @@ void PATopPanel::RefreshRecipeHint(Character* customer, bool onlyWhenSingle) {
 void PATopPanel::setTPRHintDirect(int dish) {
     if (dish == 0) return;
     const int number = dish - getStartRecipeIndex(level.RunningTruck) + 1;
-    recipeHintImage_->setPicture(format("FT%d_TPRHint_%d.png", level.RunningTruck, number));
-    recipeHintThumb_->setPicture(format("FT%d_TPRHintThumb_%d.png", level.RunningTruck, number));
+    showRecipe(*recipeHintImage_, format("FT%d_TPRHint_%d.png", level.RunningTruck, number), dish);
+    showDish(*recipeHintThumb_, format("FT%d_TPRHintThumb_%d.png", level.RunningTruck, number), dish, 75);
     recipeHintName_->set(MultiLanguage(getItemNameUpgrade(dish)));
     recipeHintImage_->visible = recipeHintThumb_->visible = true;
 }
