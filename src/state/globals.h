@@ -97,6 +97,14 @@ struct AudioGlobals {
 };
 inline AudioGlobals audio;
 
+// What the app shell has told since the start.
+struct OnlineGlobals {
+    bool isSignIn = false;      // to the player's cloud account
+    float StarPercentage = 80;  // of all stars, to open a truck early
+    float Time_Difficulty = 3;  // seconds for each dish, where orders are drawn by chance
+};
+inline OnlineGlobals online;
+
 // What the hub must know of the screen that led to it.
 struct HubHandOver {
     bool FromCmpltScreen = false, isNavigateToLevelScreen = false;
