@@ -53,7 +53,7 @@ void DesktopShell::toggleOnline() {
 }
 
 void DesktopShell::ShowInternetMsg() { say("There is no internet connection"); }
-void DesktopShell::signIn() { say("Signing in isn't possible yet. Your progress is kept on this machine"); }
+void DesktopShell::signIn() { say("Signing in isn't possible yet"); }
 void DesktopShell::submitScore(int score, std::string_view board) {
     eng::log("score %d on board %.*s", score, int(board.size()), board.data());
 }
@@ -86,7 +86,7 @@ static void card(eng::Canvas& canvas, const eng::Rect& at, const std::string& te
                                 {corners[0]}, {corners[2]}, {corners[3]}};
     canvas.triangles(nullptr, quad, {.colour = {20, 20, 30}, .opacity = opacity});
     const eng::TextStyle style{.font = "ARLRDBD.TTF", .size = 30, .box = {at.w, at.h}, .shrink = true};
-    canvas.text(text, style, {.x = at.x, .y = at.y}, 255);
+    canvas.text(text, style, {.x = at.centre().x, .y = at.centre().y}, {.5f, .5f}, {});
 }
 
 void DesktopShell::draw(eng::Canvas& canvas) const {

@@ -14,11 +14,12 @@ struct TextsOnly : eng::Canvas {
     std::string texts;
     void picture(const eng::Frame&, const eng::Affine&, const eng::Paint&) override {}
     void triangles(const eng::Frame*, std::span<const eng::Corner>, const eng::Paint&) override {}
-    void text(const std::string& text, const eng::TextStyle&, const eng::Affine&, uint8_t) override {
+    void text(const std::string& text, const eng::TextStyle&, const eng::Affine&, eng::Vec2,
+              const eng::Paint&) override {
         texts += text + "\n";
     }
     void beginClip(const eng::Rect&) override {}
-    void beginClip(const eng::Frame&, const eng::Affine&, float, bool) override {}
+    void beginClip(const eng::Frame&, const eng::Affine&, float) override {}
     void endClip() override {}
 };
 

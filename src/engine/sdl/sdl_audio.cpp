@@ -1,0 +1,97 @@
+#include "engine/sdl/sdl_audio.h"
+
+#include <SDL_mixer.h>
+
+#include <array>
+#include <map>
+#include <utility>
+
+#include "engine/format.h"
+#include "engine/stage.h"
+
+namespace eng {
+namespace {
+
+constexpr int channels = 32;
+
+struct Free {
+    void operator()(Mix_Chunk* sound) const { Mix_FreeChunk(sound); }
+    void operator()(Mix_Music* music) const { Mix_FreeMusic(music); }
+};
+
+int volume(float part) { return int(std::clamp(part, 0.f, 1.f) * MIX_MAX_VOLUME); }
+
+// Files are loaded once. One that is missing or damaged gets a line in the log, and is silent from then on.
+class SdlAudio : public Audio {
+public:
+    SdlAudio() { Mix_AllocateChannels(channels); }
+    ~SdlAudio() override {
+        Mix_HaltChannel(-1);
+        Mix_HaltMusic();
+        sounds_.clear();
+        music_.reset();
+        Mix_CloseAudio();
+    }
+
+    int effect(const std::string& file, bool loop) override {
+        Mix_Chunk* sound = find(file);
+        const int channel = sound ? Mix_PlayChannel(-1, sound, loop ? -1 : 0) : -1;
+        return channel < 0 ? 0 : ids_[size_t(channel)] = ++lastId_;
+    }
+    void stop(int id) override {
+        const auto channel = std::ranges::find(ids_, id);
+        if (id && channel != ids_.end()) Mix_HaltChannel(int(channel - ids_.begin()));
+    }
+    void pauseAll() override { Mix_Pause(-1); }
+    void resumeAll() override { Mix_Resume(-1); }
+    void stopAll() override { Mix_HaltChannel(-1); }
+    void preload(const std::string& file) override { find(file); }
+    void unload(const std::string& file) override {
+        const auto found = sounds_.find(file);
+        if (found != sounds_.end() && found->second) sounds_.erase(found);  // its channels are halted with it
+    }
+    void setEffectsVolume(float part) override { Mix_Volume(-1, volume(part)); }
+
+    void music(const std::string& file) override {
+        const auto path = stage().files().find(file);
+        Mix_HaltMusic();
+        music_.reset(path.empty() ? nullptr : Mix_LoadMUS(path.c_str()));
+        if (music_)
+            Mix_PlayMusic(music_.get(), -1);
+        else if (std::exchange(silentMusic_, file) != file)
+            complain(file, path.empty());
+    }
+    void pauseMusic() override { Mix_PauseMusic(); }
+    void resumeMusic() override { Mix_ResumeMusic(); }
+    void stopMusic() override { Mix_HaltMusic(); }
+    void setMusicVolume(float part) override { Mix_VolumeMusic(volume(part)); }
+
+private:
+    Mix_Chunk* find(const std::string& file) {
+        auto [at, isNew] = sounds_.try_emplace(file);
+        if (!isNew) return at->second.get();
+        const auto path = stage().files().find(file);
+        if (!path.empty()) at->second.reset(Mix_LoadWAV(path.c_str()));
+        if (!at->second) complain(file, path.empty());
+        return at->second.get();
+    }
+    static void complain(const std::string& file, bool missing) {
+        log("sound %s stays silent: %s", file.c_str(), missing ? "there is no such file" : Mix_GetError());
+    }
+
+    std::map<std::string, std::unique_ptr<Mix_Chunk, Free>> sounds_;
+    std::unique_ptr<Mix_Music, Free> music_;
+    std::string silentMusic_;
+    std::array<int, channels> ids_{};  // what plays, or played last, on each channel
+    int lastId_ = 0;
+};
+
+}  // namespace
+
+std::unique_ptr<Audio> openAudio() {
+    if (Mix_OpenAudio(44100, AUDIO_S16SYS, 2, 1024) == 0) return std::make_unique<SdlAudio>();
+    log("no sound: %s", Mix_GetError());
+    return std::make_unique<Audio>();
+}
+
+}  // namespace eng
