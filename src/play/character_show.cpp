@@ -85,7 +85,7 @@ void Character::showQueMark() {
 static constexpr struct {
     float size;
     std::array<Vec2, 3> at;
-} layouts[] = {{80, {{{65, 70}}}}, {75, {{{65, 98}, {65, 30}}}}, {55, {{{65, 112}, {65, 70}, {65, 28}}}}};
+} layouts[] = {{80, {{{65, 70}}}}, {75, {{{65, 100}, {65, 40}}}}, {55, {{{65, 112}, {65, 70}, {65, 28}}}}};
 
 void Character::showItem() {
     hideTextThinking();
@@ -210,7 +210,7 @@ void Character::refreshLike() {
     }
     like_->visible = true;
     like_->opacity = 255;
-    like_->scale = {.5f, .5f};
+    like_->scale = {.35f, .35f};
     like_->pos = {105, 111};
 }
 

@@ -26,8 +26,8 @@ bool WalkThroughHint::init() {
     addLabel(
         *bubble_, "Chef", {403, 235},
         {.font = Latinotype, .size = 50, .colour = {255, 255, 255}, .box = {180, 50}, .shadowBy = {2, -2}});
-    text_ = addLabel(*bubble_, "", inBubble + Vec2{105, -10},
-                     {.font = Latinotype, .size = 40, .colour = {107, 10, 0}, .box = {340, 140}});
+    text_ = addLabel(*bubble_, "", inBubble + Vec2{95, -10},
+                     {.font = Latinotype, .size = 40, .colour = {107, 10, 0}, .box = {310, 140}});
     hand_ = createMSSprite(*this, "NewHintHand0.png", Off, 10);
     hand_->anchor = {0, .9f};  // the tip of the finger
     hand_->scale = {.7f, .7f};
@@ -55,6 +55,7 @@ void WalkThroughHint::say(const std::string& english) { text_->set(MultiLanguage
 void WalkThroughHint::shine(Vec2 at, Vec2 lightScale) {
     visible = true;
     light_->pos = ring_->pos = at;
+    ring_->scale = lightScale;
     light_->scale = {0, 0};
     light_->stopActions();
     light_->run(scaleTo(.2f, lightScale.x, lightScale.y));
@@ -66,7 +67,8 @@ void WalkThroughHint::shine(Vec2 at, Vec2 lightScale) {
 void WalkThroughHint::showBubble(Vec2 at) {
     const bool toTheLeft = light_->pos.x > IPAD_WIDTH / 2;
     bubble_->anchor = {toTheLeft ? 1.f : 0.f, .5f};
-    bubble_->pos = at != Vec2{} ? at : light_->pos + Vec2{toTheLeft ? -150.f : 150.f, 0};
+    const float away = std::max(150.f, ring_->size().w * ring_->scale.x / 2 + 15);
+    bubble_->pos = at != Vec2{} ? at : light_->pos + Vec2{toTheLeft ? -away : away, 0};
     const float half = bubble_->size().h * .8f / 2;
     bubble_->pos.y = std::clamp(bubble_->pos.y, half, IPAD_HEIGHT - half);
     bubble_->stopActions();
@@ -95,7 +97,6 @@ void WalkThroughHint::ShowHint() {
 void WalkThroughHint::openPage(const std::string& text, Vec2 at, Vec2 lightScale) {
     say(text);
     shine(at, lightScale);
-    ring_->scale = lightScale;
     showBubble({});
 }
 

@@ -56,6 +56,8 @@ float InitEnergyTimer() {
     return 0;
 }
 
+void restartEnergyTimer() { lastRefill.setNow(); }
+
 void setDirectVideoReward() {
     setInt("DirectVideoReward", eng::stage().random().between(2, 3));
     flush();

@@ -16,6 +16,7 @@ void DECTools(int amount);
 // Energy comes back by 5 every 20 minutes, up to 50. Gives what is due; answers with the seconds to the next
 // refill, or 0.
 float InitEnergyTimer();
+void restartEnergyTimer();  // the next refill is 20 minutes away
 
 // The reward of the video that the hub offers is multiplied by 2 or 3.
 void setDirectVideoReward();

@@ -66,6 +66,11 @@ void SetMiniGameToolTime30(const std::string& name, int minutesBack, int seconds
 float GetMiniGameToolTime15(const std::string& name, int period) { return windowLeft(name, period, 15 * 60); }
 float GetMiniGameToolTime30(const std::string& name, int period) { return windowLeft(name, period, 30 * 60); }
 
+float freeEnergyLeft() {
+    const float left = GetMiniGameToolTime30("MinigameTime30", 30 * 60);
+    return left > 0 ? left : GetMiniGameToolTime15("MinigameTime", 15 * 60);
+}
+
 void setIntertialShowTime(const std::string& name, int minutesBack, int secondsBack) {
     timer(name).setNow(minutesBack, secondsBack);
 }

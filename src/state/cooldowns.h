@@ -29,6 +29,7 @@ void SetMiniGameToolTime15(const std::string& name, int minutesBack = -1, int se
 void SetMiniGameToolTime30(const std::string& name, int minutesBack = -1, int secondsBack = -1);
 float GetMiniGameToolTime15(const std::string& name, int period);
 float GetMiniGameToolTime30(const std::string& name, int period);
+float freeEnergyLeft();  // of the windows won in the mini game; the long one counts first
 
 // Full-screen advertisements.
 void setIntertialShowTime(const std::string& name, int minutesBack = -1, int secondsBack = -1);

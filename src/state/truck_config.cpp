@@ -1,3 +1,4 @@
+// Writes the trucks' unlock levels into the settings, and raises items as levels are reached.
 #include "state/truck_config.h"
 
 #include <algorithm>

@@ -64,8 +64,7 @@ struct ShownApart {
 // One sub-level. What follows the orders is for goal-style trucks, whose levels bring their own goals.
 struct LevelRow {
     short coins, seconds;
-    std::string_view orders =
-        {};  // "3 1+7 2": dishes, counted from the truck's first; empty: composed by rule
+    std::string_view orders = {};  // "3 1+7 2", from the truck's first dish on; empty: composed by rule
     short coinGoal = 0;
     std::string_view goals = {};  // digits of GoalKind: target, limit, rule
     float patience = 0, interval = 0;

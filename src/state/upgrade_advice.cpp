@@ -1,3 +1,4 @@
+// Compares each item's next upgrade with the level reached and the player's coins.
 #include "state/upgrade_advice.h"
 
 #include <algorithm>

@@ -1,13 +1,13 @@
 // What the loading screen shows, and what it does meanwhile.
 #include "ui/loading_scene.h"
 
-#include "shell/platform_shell.h"
 #include "state/globals.h"
 #include "state/settings.h"
 #include "state/start_of_day.h"
 #include "state/truck_progress.h"
 #include "ui/effects.h"
 #include "ui/sound.h"
+#include "ui/tap_layer.h"
 #include "ui/text.h"
 
 namespace game {
@@ -67,8 +67,7 @@ void onceForAll(const char* done, void (*repair)()) {
 }  // namespace
 
 bool LoadingScene::init() {
-    shell().CrossPromotion_ShowHomeScreenPopup(false);
-    shell().CrossPromotion_HideMoreButton();
+    leaveTitle();
 
     createMSSprite(*this, "RA_Loading_BG.png", {IPAD_WIDTH / 2, IPAD_HEIGHT / 2});
     addTitle(*this);

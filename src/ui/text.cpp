@@ -39,6 +39,25 @@ TextStyle inLanguage(TextStyle style) {
     return style;
 }
 
+TextStyle heading(float size, Size box) {
+    return {.font = Bernhardt, .size = size, .box = box, .shadowBy = {2, -2}, .glow = 2};
+}
+
+TextStyle caption(float size, Size box, Rgb outline, float outlineWidth) {
+    return {.font = Latinotype,
+            .size = size,
+            .box = box,
+            .bold = true,
+            .outline = outline,
+            .outlineWidth = outlineWidth};
+}
+
+std::string clockText(float seconds) { return format("%.2d:%.2d", int(seconds) / 60, int(seconds) % 60); }
+
+std::string clockTextWithHours(float seconds) {
+    return format("%.2d:", int(seconds) / 3600) + clockText(float(int(seconds) % 3600));
+}
+
 Label* addPlainLabel(Node& parent, std::string text, Vec2 at, TextStyle style, int z) {
     style.shrink = style.box.w > 0 && style.box.h > 0;
     if (!style.shrink) style.box = {};

@@ -16,6 +16,13 @@ std::string MultiLanguage(const std::string& english);
 // The style for translated text: other languages need letters that the game's own fonts lack.
 TextStyle inLanguage(TextStyle);
 
+// Two looks that most screens share: white titles with a dark rim, and white captions of buttons.
+TextStyle heading(float size, Size box);
+TextStyle caption(float size, Size box, Rgb outline, float outlineWidth = 2);
+
+std::string clockText(float seconds);           // "04:59"
+std::string clockTextWithHours(float seconds);  // "00:04:59"
+
 // Adds a translated text: addLabel(panel, "Play", {320, 60}, {.font = Bernhardt, .size = 40}). In a box,
 // which needs both sides, it shrinks to fit.
 Label* addLabel(Node& parent, const std::string& english, Vec2 at, TextStyle, int z = 0);

@@ -1,3 +1,4 @@
+// Truck 1, Pizza: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

@@ -1,3 +1,4 @@
+// Truck 3, Indian: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

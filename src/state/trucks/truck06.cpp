@@ -1,3 +1,4 @@
+// Truck 6, Eid: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

@@ -1,3 +1,4 @@
+// Truck 9, Italy: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

@@ -1,3 +1,4 @@
+// Truck 11, England: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {
