@@ -48,6 +48,7 @@ bool TopPanel::init() {
     for (int i = 0; i < 3; ++i) addCounter(i);
     addTimer();
     updates(true);
+    update(0);
     return true;
 }
 

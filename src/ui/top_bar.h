@@ -25,7 +25,6 @@ public:
 private:
     struct Counter {
         RewardKind kind;
-        Node* symbol;
         Label* label;
         int unseen = 0;  // of the balance, while icons fly
     };
