@@ -28,10 +28,10 @@ private:
         Label* label;
         int unseen = 0;  // of the balance, while icons fly
     };
+    void count(Counter&, int amount);
     void addCounter(int index);
     void addTimer();
     void showEnergyTime();
-    void showEndlessEnergy(bool);
     std::array<Counter, 3> counters_{};
     Node *timer_ = nullptr, *endless_ = nullptr;
     Label* time_ = nullptr;

@@ -117,9 +117,10 @@ TEST_F(TopBar, EachCounterLeadsToItsPartOfTheShop) {
         visited.push_back(kind);
     };
     open();
-    stage.tap({456, 612});  // plus
-    stage.tap({510, 611});  // symbol
-    stage.tap({835, 612});  // number
+    purse::earn(RewardCoins, 1, *menu->goods);  // a flight is no reason to wait
+    stage.tap({456, 612});                      // plus
+    stage.tap({510, 611});                      // symbol
+    stage.tap({835, 612});                      // number
     stage.tap({568, 300});
     EXPECT_EQ(visited, (std::vector{RewardCoins, RewardDiamonds, RewardEnergy}));
 }
