@@ -93,7 +93,7 @@ constexpr int TotalTruckInGame = 43;
 
 struct AudioGlobals {
     int music = 1, effects = 1;
-    float MusicVolume = 1, SoundVolume = 1;
+    float MusicVolume = .6f, SoundVolume = 1;
 };
 inline AudioGlobals audio;
 

@@ -1,3 +1,4 @@
+// Levels, unlock levels and prices in the settings, by truck and item.
 #include "state/kitchen_items.h"
 
 #include "state/settings.h"

@@ -22,11 +22,14 @@ int getMachineUnlockPrice(int truck, int machine, int level, bool raw);
 // For code that treats dishes and machines alike.
 struct ItemKind {
     int (*opensAt)(int truck, int item, int step);
+    void (*setOpensAt)(int truck, int item, int step0, int step1, int step2, int step3);
     int (*price)(int truck, int item, int level, bool raw);
     void (*setPrice)(int truck, int item, int level, int price);
 };
-inline constexpr ItemKind dishKind{getReceipeUnlockLevel, getReceipeUnlockPrice, setReceipeUnlockPrice};
-inline constexpr ItemKind machineKind{getMachineUnlockLevel, getMachineUnlockPrice, setMachineUnlockPrice};
+inline constexpr ItemKind dishKind{getReceipeUnlockLevel, setReceipeUnlockLevel, getReceipeUnlockPrice,
+                                   setReceipeUnlockPrice};
+inline constexpr ItemKind machineKind{getMachineUnlockLevel, setMachineUnlockLevel, getMachineUnlockPrice,
+                                      setMachineUnlockPrice};
 
 // A truck's ids, first and last included. -1 outside 1 to 43, but for the first dish.
 int getStartRecipeIndex(int truck);

@@ -64,9 +64,7 @@ std::vector<int> getGoal(int number, int levelNumber, int subLevel) {
 
 std::vector<int> getGoalTemp(int, int levelNumber, int) {
     bool listed = levelNumber >= 1 && size_t(levelNumber) <= sharedGoals.size();
-    std::vector<int> goals;
-    for (char kind : sharedGoals[listed ? size_t(levelNumber) - 1 : 0]) goals.push_back(kind - '0');
-    return goals;
+    return digits(sharedGoals[listed ? size_t(levelNumber) - 1 : 0]);
 }
 
 void AssignLevelFailGoal(int reason) { level.LevelFailedGoal = reason; }

@@ -1,3 +1,4 @@
+// Brings table, lessons, likes and goals of a sub-level together.
 #include "state/level_setup.h"
 
 #include <algorithm>

@@ -1,3 +1,4 @@
+// From a row of a truck's table to the globals of the sub-level that is played.
 #include "state/level_table.h"
 
 #include <algorithm>
@@ -20,7 +21,7 @@ Orders readOrders(std::string_view text, int dishBase) {
     return orders;
 }
 
-void setGoals(const LevelRow& row, const Crowd& crowd) {
+void setTableGoals(const LevelRow& row, const Crowd& crowd) {
     level.LevelGoalCoin = row.coinGoal;
     level.LevelGoalCustomer = level.LevelGoalLike = crowd.goalCustomers;
     level.LevelGoalDish = crowd.goalDishes;
@@ -35,16 +36,18 @@ void setRow(const Truck& truck, const LevelRow& row, int levelNumber, int subLev
     level.LevelTotalActivity = crowd.dishes;
     hint.SelectedHintActivity = subLevel == 1 ? truck.newDish(levelNumber) : -1;
     hint.isHintAvailable = hint.SelectedHintActivity != -1;
-    if (truck.goalStyle()) setGoals(row, crowd);
+    if (truck.goalStyle()) setTableGoals(row, crowd);
     std::ranges::move(ordersOf(truck, levelNumber, subLevel), level.CustActivity.begin());
 }
+
+constexpr int longest = 1000000;  // seconds: showing a finished level stretches them again and again
 
 // A column of the running sub-level, which only goal-style trucks fill in.
 template <class Value>
 Value tuned(int number, Value LevelRow::*column, Value outsideTable, Value classic) {
-    const Truck* asked = truck(number);
-    if (!asked || !asked->goalStyle()) return classic;
-    const LevelRow* row = asked->row(level.WhichLevel, level.WhichSubLevel);
+    const Truck* table = truck(number);
+    if (!table || !table->goalStyle()) return classic;
+    const LevelRow* row = table->row(level.WhichLevel, level.WhichSubLevel);
     return row ? row->*column : outsideTable;
 }
 
@@ -56,12 +59,12 @@ Orders ordersOf(const Truck& truck, int levelNumber, int subLevel) {
 }
 
 void setLevelConfig(int number, int levelNumber, int subLevel) {
-    const Truck* asked = truck(number);
-    if (!asked) return;
-    const LevelRow* row = asked->row(levelNumber, subLevel);
-    if (row) setRow(*asked, *row, levelNumber, subLevel);
-    if (asked->clock == Clock::FifthMoreAlways || (asked->clock == Clock::FifthMore && row))
-        level.LevelTotalSeconds = level.LevelTotalSeconds * 6 / 5;
+    const Truck* table = truck(number);
+    if (!table) return;
+    const LevelRow* row = table->row(levelNumber, subLevel);
+    if (row) setRow(*table, *row, levelNumber, subLevel);
+    if (table->clock == Clock::FifthMoreAlways || (table->clock == Clock::FifthMore && row))
+        level.LevelTotalSeconds = std::min(level.LevelTotalSeconds, longest) * 6 / 5;
 }
 
 std::vector<int> tableGoals(const Truck& truck, int levelNumber, int subLevel) {
@@ -73,8 +76,8 @@ std::vector<int> tableGoals(const Truck& truck, int levelNumber, int subLevel) {
 }
 
 int getLevelKeyIndex(int number, int levelNumber) {
-    const Truck* asked = truck(number);
-    const std::string_view keys = (asked ? asked : truck(1))->keys;
+    const Truck* table = truck(number);
+    const std::string_view keys = (table ? table : truck(1))->keys;
     return levelNumber >= 1 && levelNumber <= int(keys.size()) ? keys[levelNumber - 1] - '0' : 0;
 }
 

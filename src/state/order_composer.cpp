@@ -1,3 +1,4 @@
+// Deals the dishes of the menu out to the customers, by fixed rules.
 #include "state/order_composer.h"
 
 #include <algorithm>

@@ -1,3 +1,4 @@
+// Draws orders until they add up, and derives coins, seconds and goals from them.
 #include "state/order_generator.h"
 
 #include <algorithm>
@@ -44,6 +45,25 @@ int drawOrders(int lesson) {
     return dishes;
 }
 
+// For those who come after the last planned customer.
+void repeatFirstOrders() {
+    const bool first = level.WhichLevel == 1;
+    const int end = customers(), room = int(level.CustActivity.size()) - end;
+    for (int i = 0; i < std::min(first ? 4 : 25, room); ++i) {
+        const Order& order = level.CustActivity[size_t(i)];
+        level.CustActivity[size_t(end + i)] = first && !order.empty() ? Order{order.front()} : order;
+    }
+}
+
+// It grows with the sub-level, and with how far the player has come. The first truck asks for less.
+float goalShare() {
+    constexpr std::array growth{.2f, .25f, .24f};
+    const int truck = level.RunningTruck, subLevel = std::clamp(level.WhichSubLevel, 1, 3);
+    const bool first = truck == TruckSequence.front();
+    const float progress = float(getReachLevel(truck)) / float(getTruckLevel(truck));
+    return (first ? .5f : .6f) + .05f * float(subLevel) + (first ? .25f : growth[subLevel - 1]) * progress;
+}
+
 }  // namespace
 
 void PrepareAllData() {
@@ -71,8 +91,8 @@ int filterActivity(int size) {
     struct Count {
         int size, &drawn, wanted;
     };
-    Count one{1, generator.MaxOne, generator.MaxOneActCount},
-        two{2, generator.MaxTwo, generator.MaxTwoActCount};
+    const Count one{1, generator.MaxOne, generator.MaxOneActCount};
+    const Count two{2, generator.MaxTwo, generator.MaxTwoActCount};
     if (size != 1 && size != 2) return size;
     for (const Count& count : size == 1 ? std::array{one, two} : std::array{two, one}) {
         if (count.drawn >= count.wanted) continue;
@@ -107,38 +127,11 @@ bool checkForSameActivity(const Order& order, int dish) {
     return found != order.rend() && *found == dish;
 }
 
-namespace {
-
-// For those who come after the last planned customer.
-void repeatFirstOrders() {
-    const bool first = level.WhichLevel == 1;
-    for (int i = 0, end = customers(); i < (first ? 4 : 25) && end + i < int(level.CustActivity.size());
-         ++i) {
-        const Order& order = level.CustActivity[size_t(i)];
-        level.CustActivity[size_t(end + i)] = first && !order.empty() ? Order{order.front()} : order;
-    }
-}
-
-// It grows with the sub-level, and with how far the player has come.
-float goalShare() {
-    struct Share {
-        float start, growth;
-    };
-    constexpr Share shares[]{{.65f, .2f}, {.7f, .25f}, {.75f, .24f}},
-        easier[]{{.55f, .25f}, {.6f, .25f}, {.65f, .25f}};
-    const int truck = level.RunningTruck;
-    const Share share =
-        (truck == TruckSequence.front() ? easier : shares)[std::clamp(level.WhichSubLevel, 1, 3) - 1];
-    return share.start + share.growth / float(getTruckLevel(truck)) * float(getReachLevel(truck));
-}
-
-}  // namespace
-
 void generateFinalActivitySteps() {
     const int truck = level.RunningTruck;
     const std::vector<int> goals = getGoal(truck, level.WhichLevel, level.WhichSubLevel);
-    const bool forCoins = !goals.empty() && goals[0] == GoalCoins,
-               timed = goals.size() > 1 && goals[1] == GoalTime;
+    const bool forCoins = !goals.empty() && goals[0] == GoalCoins;
+    const bool timed = goals.size() > 1 && goals[1] == GoalTime;
     const float interval = getCustomerEntryInterval();
 
     level.CustActivity = generator.CustActivityTemp;

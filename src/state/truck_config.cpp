@@ -1,5 +1,7 @@
+// Writes the trucks' unlock levels into the settings, and raises items as levels are reached.
 #include "state/truck_config.h"
 
+#include <algorithm>
 #include <array>
 #include <vector>
 
@@ -14,31 +16,31 @@
 namespace game {
 namespace {
 
-// In what a kitchen starts, and grows, differently from the later ones.
+// How the older kitchens start and grow otherwise than the later ones.
 struct Customs {
+    int truck;
     int lockedBeyond = 3;                        // ids after the last dish that are locked, too
     int storageGrowsTo = 3;                      // the level that the storage place reaches by itself
     std::array<int, 2> given{};                  // open from the first level on, whatever their unlock level
     bool dishReady = true, machineReady = true;  // at once, not only when a level is shown
 };
-constexpr std::array<Customs, 14> firstTrucks{{
-    {4, 2, {501, 1001}, false, false},
-    {0, 2, {50004, 10001}, false, false},
-    {4, 2, {501, 1003}, false, false},
-    {2, 2, {512, 1008}, false, false},
-    {0, 2, {1006}, true, false},
-    {1},
-    {0},
-    {0},
-    {3},
-    {0},
-    {0},
-    {0},
-    {0},
-    {3},
-}};
-Customs customsOf(const Truck& truck) {
-    return truck.number <= int(firstTrucks.size()) ? firstTrucks[truck.number - 1] : Customs{};
+constexpr Customs older[]{
+    {1, 4, 2, {501, 1001}, false, false},
+    {2, 0, 2, {50004, 10001}, false, false},
+    {3, 4, 2, {501, 1003}, false, false},
+    {4, 2, 2, {512, 1008}, false, false},
+    {5, 0, 2, {1006}, true, false},
+    {6, 1},
+    {7, 0},
+    {8, 0},
+    {10, 0},
+    {11, 0},
+    {12, 0},
+    {13, 0},
+};
+Customs customsOf(int truck) {
+    auto found = std::ranges::find(older, truck, &Customs::truck);
+    return found == std::end(older) ? Customs{truck} : *found;
 }
 
 std::string editionKey(const Truck& truck) {
@@ -49,15 +51,16 @@ void lock(int truck, int first, int last) {
     for (int item = first; item <= last; ++item) setItemLevel(truck, item, -1, false);
 }
 
+template <class Items>
+void writeUnlockLevels(int truck, const Items& items, const ItemKind& kind) {
+    for (const auto& item : items) {
+        const auto [open, second, third, fourth] = item.opens;
+        kind.setOpensAt(truck, item.id, open, second, third, fourth);
+    }
+}
 void writeUnlockLevels(const Truck& truck) {
-    for (const Dish& dish : truck.dishes) {
-        const auto [open, second, third, fourth] = dish.opens;
-        setReceipeUnlockLevel(truck.number, dish.id, open, second, third, fourth);
-    }
-    for (const MachineItem& machine : truck.machines) {
-        const auto [open, second, third, fourth] = machine.opens;
-        setMachineUnlockLevel(truck.number, machine.id, open, second, third, fourth);
-    }
+    writeUnlockLevels(truck.number, truck.dishes, dishKind);
+    writeUnlockLevels(truck.number, truck.machines, machineKind);
 }
 
 template <class Items>
@@ -89,7 +92,7 @@ void growStorage(const Truck& truck, int highest) {
 void setTruckConfig(int number) {
     const Truck* table = truck(number);
     if (!table) return;
-    const Customs customs = customsOf(*table);
+    const Customs customs = customsOf(number);
     if (number >= 4) setReachLevel(number, 1);
     lock(number, table->firstDish(), table->lastDish + customs.lockedBeyond);
     lock(number, table->firstMachine(), table->machines.back().id);
@@ -104,7 +107,7 @@ void Every_Init() {
     const Truck* table = truck(level.RunningTruck);
     if (!table) return;
     const int number = table->number;
-    const Customs customs = customsOf(*table);
+    const Customs customs = customsOf(number);
     openReached(number, table->dishes, dishKind);
     openReached(number, table->machines, machineKind);
     for (int item : customs.given)

@@ -1,3 +1,4 @@
+// Answers from the running truck's table and from the player's upgrade levels.
 #include "state/truck_lookups.h"
 
 #include <algorithm>
@@ -9,7 +10,9 @@
 namespace game {
 namespace {
 
-const Truck* running() { return truck(level.RunningTruck); }
+constexpr Truck nowhere{};
+const Truck& tableOf(int number) { return truck(number) ? *truck(number) : nowhere; }
+const Truck& running() { return tableOf(level.RunningTruck); }
 
 const ShownApart* shownApart(const Truck& truck, int item) {
     auto found = std::ranges::find(truck.shownApart, item, &ShownApart::id);
@@ -40,14 +43,15 @@ int possibleLevel(const ItemKind& kind, int truck, int item, int truckLevel) {
     return reached;
 }
 
-bool isOrdered(const Truck& truck, const Dish& dish) {
-    return truck.hasDish(dish.id) && dish.lastOrdered > 0;
+template <class Item>
+bool neverOpens(const Truck& truck, const Item* item) {
+    return item && item->opens[0] > truck.levels;
 }
 
 }  // namespace
 
 std::string getItemImageNamePA1(int item, bool burnt) {
-    const Truck& table = running() ? *running() : *truck(1);
+    const Truck& table = running();
     if (const Dish* dish = table.dish(item))
         return std::string(burnt && !dish->burntPicture.empty() ? dish->burntPicture : dish->picture);
     auto raw = std::ranges::find(table.raws, item, &Raw::id);
@@ -56,36 +60,34 @@ std::string getItemImageNamePA1(int item, bool burnt) {
 }
 
 std::string getItemImageNameUpgrade(int item, int shownLevel) {
-    const Truck* table = running();
-    if (!table) return {};
-    if (const ShownApart* apart = shownApart(*table, item)) return std::string(apart->picture);
-    if (table->hasDish(item)) return getItemImageNamePA1(item, false);
-    const MachineItem* machine = table->machine(item);
-    return machine ? std::string(pictureOf(*machine, table->number, shownLevel)) : "";
+    const Truck& table = running();
+    if (const ShownApart* apart = shownApart(table, item)) return std::string(apart->picture);
+    if (table.hasDish(item)) return getItemImageNamePA1(item, false);
+    const MachineItem* machine = table.machine(item);
+    return machine ? std::string(pictureOf(*machine, table.number, shownLevel)) : "";
 }
 
 std::string getItemNameUpgrade(int item) {
-    const Truck* table = running();
-    if (!table) return {};
-    if (const Dish* dish = table->dish(item)) return std::string(dish->name);
-    if (const MachineItem* machine = table->machine(item)) return std::string(machine->name);
-    const ShownApart* apart = shownApart(*table, item);
+    const Truck& table = running();
+    if (const Dish* dish = table.dish(item)) return std::string(dish->name);
+    if (const MachineItem* machine = table.machine(item)) return std::string(machine->name);
+    const ShownApart* apart = shownApart(table, item);
     return apart ? std::string(apart->name) : "";
 }
 
 std::vector<int> getReceipe(int item) {
-    const Dish* dish = running() ? running()->dish(item) : nullptr;
+    const Dish* dish = running().dish(item);
     if (!dish) return {};
     return {ingredients(*dish).begin(), ingredients(*dish).end()};
 }
 
 float getActivityPatience(int number, int item, bool selfOnly, bool byLevel) {
-    const Truck* table = truck(number);
-    const Dish* dish = table ? table->dish(item) : nullptr;
+    const Truck& table = tableOf(number);
+    const Dish* dish = table.dish(item);
     if (!dish) return 0;
-    int seconds = int(cookingTime(*table, item, byLevel));
+    int seconds = int(cookingTime(table, item, byLevel));
     if (!selfOnly)
-        for (int part : ingredients(*dish)) seconds += int(cookingTime(*table, part, byLevel));
+        for (int part : ingredients(*dish)) seconds += int(cookingTime(table, part, byLevel));
     return float(seconds);
 }
 
@@ -106,27 +108,26 @@ int getActivityCoin(int truck, int dish, bool byLevel) {
 int getActivityInitCoin(int, int) { return 10; }
 
 std::vector<int> getItemUpgradeBenefits(int number, int item) {
-    const Truck* table = truck(number);
-    if (!table) return {};
+    const Truck& table = tableOf(number);
     const int now = getItemLevel(number, item);
     const bool canRise = now >= 1 && now <= 3;
-    if (const Dish* dish = table->dish(item)) {
+    if (const Dish* dish = table.dish(item)) {
         const bool promises = canRise || number >= 22;  // the newer trucks say so of every dish
-        return promises && isOrdered(*table, *dish) ? std::vector<int>{MoreCoins} : std::vector<int>{};
+        return promises && dish->isOrdered() ? std::vector<int>{MoreCoins} : std::vector<int>{};
     }
-    const MachineItem* machine = table->machine(item);
+    const MachineItem* machine = table.machine(item);
     if (!machine || machine->gain.empty() || !canRise) return {};
     return now == 2 ? digits(machine->gain) : std::vector<int>{ShorterCooking};
 }
 
-// What never opens is off the menu. The first five trucks keep theirs on it, for the day when they grow.
+// What never opens is off the menu. The first five trucks keep theirs on it.
 bool isRecipeRemoved(int number, int item) {
-    const Dish* dish = truck(number) && number > 5 ? truck(number)->dish(item) : nullptr;
-    return dish && dish->opens[0] > truck(number)->levels;
+    const Truck& table = tableOf(number);
+    return number > 5 && neverOpens(table, table.dish(item));
 }
 bool isMachineRemoved(int number, int item) {
-    const MachineItem* machine = truck(number) && number > 5 ? truck(number)->machine(item) : nullptr;
-    return machine && !machine->name.empty() && machine->opens[0] > truck(number)->levels;
+    const MachineItem* machine = tableOf(number).machine(item);
+    return number > 5 && neverOpens(tableOf(number), machine) && !machine->name.empty();
 }
 
 void setActivityTarget(int dish, int count) {
@@ -143,9 +144,8 @@ std::vector<int> getLast3UnlockActivityList() {
         int dish, at;
     };
     std::vector<Opened> last;
-    const std::span<const Dish> dishes = running() ? running()->dishes : std::span<const Dish>{};
-    for (const Dish& dish : dishes) {
-        if (!isOrdered(*running(), dish)) continue;
+    for (const Dish& dish : running().dishes) {
+        if (!dish.isOrdered()) continue;
         for (int step = 0; step < 4; ++step) {
             const int opensAt = getReceipeUnlockLevel(level.RunningTruck, dish.id, step);
             if (opensAt > level.WhichLevel) break;

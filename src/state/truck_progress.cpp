@@ -47,16 +47,6 @@ void markKeysShown(int truck, int upToState) {
     flush();
 }
 
-constexpr std::array<const char*, TotalTruckInGame> names{
-    "Pizza",       "Egg",          "Indian",         "Chinese",       "Indonesian",  "Eid",
-    "Brazil",      "German",       "Italy",          "Dessert",       "England",     "Philippines",
-    "Greek",       "DownTown",     "Carnival",       "Prawn",         "Busan",       "Paris",
-    "Hawaii",      "South Africa", "Spain",          "Moscow",        "Australia",   "Halloween",
-    "Christmas",   "Thanksgiving", "New Year Party", "Kite Festival", "Thai",        "Morocco",
-    "Malaysia",    "Poland",       "Mauritius",      "Cameroon",      "Argentina",   "Breakfast",
-    "Peru",        "Valentine",    "Dhuleti",        "Easter",        "Eid al-Fitr", "Mother's Day",
-    "Father's Day"};
-
 }  // namespace
 
 int getTruckIndex(int truck) {
@@ -130,8 +120,9 @@ void NEWKeyValueCheckForAllTruck() {
     for (int truck = 1; truck <= TotalTruckInGame; ++truck) markKeysShown(truck, KeyShown);
 }
 
-std::string getTruckName(int truck) {
-    return truck >= 1 && truck <= TotalTruckInGame ? names[size_t(truck) - 1] : "Comming Soon";
+std::string getTruckName(int number) {
+    const Truck* table = truck(number);
+    return table ? std::string(table->name) : "Comming Soon";
 }
 std::string getTruckEnumName(int truck) {
     return key("TRUCK::Truck_%d", truck >= 1 && truck <= TotalTruckInGame ? truck : 1);

@@ -1,3 +1,4 @@
+// The list of all trucks, and the crowds that they share.
 #include "state/truck_table.h"
 
 #include <algorithm>

@@ -33,6 +33,7 @@ struct Dish {
     Opens opens;
     short lastOrdered = 100;  // the last level in which customers ask for it; 0: they never do
 
+    bool isOrdered() const { return lastOrdered > 0; }
     bool orderedAt(int level) const { return opens[0] <= level && level <= lastOrdered; }
 };
 
@@ -63,8 +64,7 @@ struct ShownApart {
 // One sub-level. What follows the orders is for goal-style trucks, whose levels bring their own goals.
 struct LevelRow {
     short coins, seconds;
-    std::string_view orders =
-        {};  // "3 1+7 2": dishes, counted from the truck's first; empty: composed by rule
+    std::string_view orders = {};  // "3 1+7 2", from the truck's first dish on; empty: composed by rule
     short coinGoal = 0;
     std::string_view goals = {};  // digits of GoalKind: target, limit, rule
     float patience = 0, interval = 0;

@@ -1,3 +1,4 @@
+// Compares each item's next upgrade with the level reached and the player's coins.
 #include "state/upgrade_advice.h"
 
 #include <algorithm>
@@ -22,10 +23,6 @@ bool isPayable(const ItemKind& kind, int item) {
     return isOpen(kind, item) && getCoin() >= kind.price(truck, item, getItemLevel(truck, item) + 1, false);
 }
 
-bool isMenuDish(const Truck& truck, const Dish& dish) {
-    return truck.hasDish(dish.id) && dish.lastOrdered > 0;
-}
-
 // The storage place grows by itself, but for the second truck's, whose first upgrade is bought. The last
 // machine of trucks 8 and 9 has never been advertised.
 bool isAdvertised(const Truck& truck, int machine) {
@@ -38,7 +35,7 @@ using Test = bool(const ItemKind&, int item);
 bool anyDish(Test test) {
     const Truck* table = truck(level.RunningTruck);
     return table && std::ranges::any_of(table->dishes, [&](const Dish& dish) {
-               return isMenuDish(*table, dish) && test(dishKind, dish.id);
+               return dish.isOrdered() && test(dishKind, dish.id);
            });
 }
 bool anyMachine(Test test) {
@@ -65,7 +62,7 @@ bool isOpenUpgradePopup() { return anyDish(isPayable) || anyMachine(onPage<isPay
 bool isRecommended(int item) {
     const Truck* table = truck(level.RunningTruck);
     if (!table) return false;
-    if (const Dish* dish = table->dish(item)) return isMenuDish(*table, *dish) && isOpen(dishKind, item);
+    if (const Dish* dish = table->dish(item)) return dish->isOrdered() && isOpen(dishKind, item);
     const bool listed = table->machine(item) && (isAdvertised(*table, item) || table->number <= 3);
     return listed && isOpen(machineKind, item);
 }

@@ -1,3 +1,4 @@
+// Upgrades share the coins that were earned, and not yet spent, when they open.
 #include "state/upgrade_prices.h"
 
 #include <algorithm>

@@ -88,7 +88,8 @@ TEST_F(ActionTest, ACallbackMayEndItsOwnNodesActions) {
             act(self);
             self.run(say("new "));
         };
-        node->run(both(Act(new Noted(9, playing)), forever(times(2, seq(wait(0), call(step), say("next "))))),
+        node->run(both(Act(new Noted(9, playing)), forever(times(2, seq(wait(0), call(step), say("next ")))),
+                       Act(new Noted(9, playing))),
                   3);
         frame(2);
         EXPECT_EQ(said, after);

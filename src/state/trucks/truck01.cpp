@@ -1,3 +1,4 @@
+// Truck 1, Pizza: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {
@@ -45,7 +46,7 @@ constexpr Dish dishes[]{  // id, name, picture, burnt picture, recipe, maker, op
     {515, "Meat", "PA1R_MeatNew1.png", "PA1R_MeatNew1Burn.png", {66}, 1004, {22, 26, 30, 34}},
     {516, "Potato Chips", "PA1R_PotatoChipsNew1.png", "PA1R_PotatoChipsNew1Burn.png", {58}, 1010, {38, 40, 45, 52}},
     {517, "Sandwich", {}, {}, {54, 65, 68}, 1011, {25, 30, 35, 40}, 0},
-    {518, {}, "PA1FinalItem_6.png", {}, {57, 56, 65}, 1007, never(300)},
+    {518, {}, "PA1FinalItem_6.png", {}, {57, 56, 65}, 1007, never(300), 0},
     {519, {}, "PA1FinalItem_PizzaHam.png", {}, {69, 56, 65}, 1007, {28, 30, 34, 38}, 0},
     {520, {}, "PA1RiceMasala.png", {}, {}, 1013, {35, 40, 45, 50}, 0},
 };

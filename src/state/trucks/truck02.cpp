@@ -1,3 +1,4 @@
+// Truck 2, Egg: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

@@ -1,3 +1,4 @@
+// Truck 3, Indian: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {
@@ -42,7 +43,7 @@ constexpr Dish dishes[]{  // id, name, picture, burnt picture, recipe, maker, op
     {520, "Idli Sambhar", "FTFinalFood_idli_with_shambhar.png", {}, {503, 511}, 1009, from(43)},
     {521, "Dhosa Sambhar", "FTFinalFood_DosawithShambar.png", {}, {503, 501}, 1009, from(10)},
     {522, "Rajma Chawal", "FTFinalFood_Rajma_Rice.png", {}, {509, 507}, 1009, {410, 430, 460, 490}},
-    {523, {}, "FTFinalFood_Roti_Raw.png", {}, {55}, 1007, {310, 340, 370, 400}},
+    {523, {}, "FTFinalFood_Roti_Raw.png", {}, {55}, 1007, {310, 340, 370, 400}, 0},
     {524, {}, "FTFinalFood_FafdaRaw.png", {}, {57}, 1007, from(22), 0},
     {525, {}, "FTFinalFood_Bhaji.png", "FTFinalFood_Bhaji_Burn.png", {60}, 1004, {26, 29, 31, 34}, 0},
     {526, {}, "FTFinalFood_GAJAR_HALWA_Raw.png", {}, {64}, 1007, from(28), 0},

@@ -1,3 +1,4 @@
+// Truck 4, Chinese: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

@@ -1,3 +1,4 @@
+// Truck 5, Indonesian: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

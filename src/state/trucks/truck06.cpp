@@ -1,3 +1,4 @@
+// Truck 6, Eid: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {
@@ -17,7 +18,7 @@ constexpr Raw raws[]{
     {61, "NEW_P6StorageItem_11.png"},
     {62, "NEW_P6StorageItem_12.png"},
 };
-constexpr Dish dishes[]{  // id, name, picture, burnt picture, recipe, maker, opens
+constexpr Dish dishes[]{  // id, name, picture, burnt picture, recipe, maker, opens, last level that orders it
     {501, "Kalmi Dates", "FT6_FinalReciepe_1.png", {}, {51}, 1001, never(70)},
     {502, "Rooh Afza", "NEW_FT6_FinalReciepe_2.png", {}, {}, 1002, from(2)},
     {503, "Seviyan", "NEW_FT6_FinalReciepe_3.png", "NEW_FT6_FinalReciepe_3_Burn.png", {61}, 1003, from(1)},
@@ -36,7 +37,7 @@ constexpr Dish dishes[]{  // id, name, picture, burnt picture, recipe, maker, op
     {516, "Afghani Chicken", "NEW_FT6_FinalReciepe_16.png", "NEW_FT6_FinalReciepe_16_Burn.png", {56, 62}, 1009, from(13)},
     {517, "Nalli Nihari", "NEW_FT6_FinalReciepe_17.png", "NEW_FT6_FinalReciepe_17_Burn.png", {62, 57}, 1009, from(30)},
     {518, "Chicken Biryani", "FT6_FinalReciepe_18.png", "FT6_FinalReciepe_18_Burn.png", {59, 56}, 1009, never(70)},
-    {519, {}, "FT6_FinalReciepe_19.png", "FT6_FinalReciepe_19_Burn.png", {58}, 1004, never(70)},
+    {519, {}, "FT6_FinalReciepe_19.png", "FT6_FinalReciepe_19_Burn.png", {58}, 1004, never(70), 0},
 };
 constexpr MachineItem machines[]{  // id, name, picture, gain, opens
     {1001, {}, {}, {}, never(70)},

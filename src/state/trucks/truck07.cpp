@@ -1,3 +1,4 @@
+// Truck 7, Brazil: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

@@ -1,3 +1,4 @@
+// Truck 8, German: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

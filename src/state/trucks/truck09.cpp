@@ -1,3 +1,4 @@
+// Truck 9, Italy: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {
@@ -17,7 +18,7 @@ constexpr Raw raws[]{
     {61, "NEW_P9_Storage_11.png"},
     {62, "P9_Storage_12_1.png"},
 };
-constexpr Dish dishes[]{  // id, name, picture, burnt picture, recipe, maker, opens
+constexpr Dish dishes[]{  // id, name, picture, burnt picture, recipe, maker, opens, last level that orders it
     {501, "Pepperoni Pizza", "PA9R_PepperoniPizza.png", "PA9R_PepperoniPizza_Burn.png", {51, 52}, 1001, never(170)},
     {502, "Pizza Margherita", "NEW_PA9R_PizzaMargherita.png", "NEW_PA9R_PizzaMargherita_Burn.png", {51, 53}, 1001, from(1)},
     {503, "Mushroom Pizza", "NEW_PA9R_MushroomPizza.png", "NEW_PA9R_MushroomPizza_Burn.png", {51, 54}, 1001, from(19)},
@@ -36,9 +37,9 @@ constexpr Dish dishes[]{  // id, name, picture, burnt picture, recipe, maker, op
     {516, "Italian Style Rice", "NEW_PA9R_ItalianStyleRice.png", "NEW_PA9R_ItalianStyleRice_Burn.png", {61, 59}, 1006, from(16)},
     {517, "Grilled Corn", "NEW_PA9R_GrilledCorn.png", "NEW_PA9R_GrilledCorn_Burn.png", {57}, 1002, from(10)},
     {518, "Sicilian Cannoli", "NEW_PA9R_SicilianCannoli.png", {}, {}, {0, 1}, from(13)},
-    {519, {}, "PA9R_Mixing_Polenta.png", {}, {57}, 1004, never(170)},
-    {520, {}, "PA9R_Mixing_Arancini.png", {}, {53, 59}, 1004, never(170)},
-    {521, {}, "PA9R_Mixing_Cotoletta.png", {}, {56}, 1004, never(170)},
+    {519, {}, "PA9R_Mixing_Polenta.png", {}, {57}, 1004, never(170), 0},
+    {520, {}, "PA9R_Mixing_Arancini.png", {}, {53, 59}, 1004, never(170), 0},
+    {521, {}, "PA9R_Mixing_Cotoletta.png", {}, {56}, 1004, never(170), 0},
 };
 constexpr MachineItem machines[]{  // id, name, picture, gain, opens
     {1001, "Oven", "NEW_FT9_Upgrade_Oven.png", "32", from(1)},

@@ -1,3 +1,4 @@
+// Truck 10, Dessert: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

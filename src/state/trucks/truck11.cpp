@@ -1,3 +1,4 @@
+// Truck 11, England: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {
@@ -18,7 +19,7 @@ constexpr Raw raws[]{
     {62, "NEW_P11_Storage_12.png"},
     {63, "NEW_P11_Storage_13.png"},
 };
-constexpr Dish dishes[]{  // id, name, picture, burnt picture, recipe, maker, opens
+constexpr Dish dishes[]{  // id, name, picture, burnt picture, recipe, maker, opens, last level that orders it
     {501, "Tea", "NEW_PA11R_Tea.png", {}, {}, 1008, from(2)},
     {502, "Tea N Scones", "PA11R_TeaNScones.png", {}, {501, 503}, 1001, never(170)},
     {503, "Jam Scones", "NEW_PA11R_JamScones.png", {}, {62}, {0, 1}, from(5)},
@@ -37,7 +38,7 @@ constexpr Dish dishes[]{  // id, name, picture, burnt picture, recipe, maker, op
     {516, "Bubble N Squeak", "NEW_PA11R_BubbleNSqueak.png", "NEW_PA11R_BubbleNSqueak_Burn.png", {52, 54}, 1006, from(16)},
     {517, "Cumberland Sausage", "NEW_PA11R_CumberlandSausage.png", "NEW_PA11R_CumberlandSausage_Burn.png", {58}, 1006, from(25)},
     {518, "Mini Fruit Tarts", "PA11R_MiniFruitTarts.png", {}, {53}, {0, 5}, never(170)},
-    {519, {}, "PA11R_Bean.png", "PA11R_Bean_Burn.png", {51}, 1005, never(170)},
+    {519, {}, "PA11R_Bean.png", "PA11R_Bean_Burn.png", {51}, 1005, never(170), 0},
 };
 constexpr MachineItem machines[]{  // id, name, picture, gain, opens
     {1001, "Preparing Place", "PA11M_PreparingPlace.png", "23", never(170)},

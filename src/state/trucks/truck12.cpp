@@ -1,3 +1,4 @@
+// Truck 12, Philippines: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

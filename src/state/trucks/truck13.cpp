@@ -1,3 +1,4 @@
+// Truck 13, Greek: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

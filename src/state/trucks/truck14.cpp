@@ -1,3 +1,4 @@
+// Truck 14, DownTown: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

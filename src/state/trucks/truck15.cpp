@@ -1,3 +1,4 @@
+// Truck 15, Carnival: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

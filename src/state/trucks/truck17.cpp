@@ -1,3 +1,4 @@
+// Truck 17, Busan: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

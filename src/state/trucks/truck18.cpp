@@ -1,3 +1,4 @@
+// Truck 18, Paris: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

@@ -1,3 +1,4 @@
+// Truck 19, Hawaii: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

@@ -1,3 +1,4 @@
+// Truck 20, South Africa: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

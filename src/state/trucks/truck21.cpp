@@ -1,3 +1,4 @@
+// Truck 21, Spain: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

@@ -1,3 +1,4 @@
+// Truck 22, Moscow: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

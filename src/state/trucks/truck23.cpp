@@ -1,3 +1,4 @@
+// Truck 23, Australia: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

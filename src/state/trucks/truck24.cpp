@@ -1,3 +1,4 @@
+// Truck 24, Halloween: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

@@ -1,3 +1,4 @@
+// Truck 25, Christmas: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

@@ -1,3 +1,4 @@
+// Truck 26, Thanksgiving: its items, prices and levels.
 #include "state/truck_table.h"
 
 namespace game {

@@ -1,3 +1,4 @@
+// Truck 27, New Year Party: its items, prices and levels.
 #include "state/truck_table.h"
 
 namespace game {

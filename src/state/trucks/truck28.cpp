@@ -1,3 +1,4 @@
+// Truck 28, Kite Festival: its items, prices and levels.
 #include "state/truck_table.h"
 
 namespace game {

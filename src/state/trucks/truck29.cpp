@@ -1,3 +1,4 @@
+// Truck 29, Thai: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

@@ -1,3 +1,4 @@
+// Truck 30, Morocco: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

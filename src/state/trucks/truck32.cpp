@@ -1,3 +1,4 @@
+// Truck 32, Poland: its items, prices and levels.
 #include "state/truck_table.h"
 
 namespace game {

@@ -1,3 +1,4 @@
+// Truck 34, Cameroon: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

@@ -1,3 +1,4 @@
+// Truck 35, Argentina: its items, prices and levels.
 #include "state/truck_table.h"
 
 namespace game {

@@ -1,3 +1,4 @@
+// Truck 37, Peru: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

@@ -1,3 +1,4 @@
+// Truck 38, Valentine: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

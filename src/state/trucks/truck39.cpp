@@ -1,3 +1,4 @@
+// Truck 39, Dhuleti: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

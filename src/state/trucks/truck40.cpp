@@ -1,3 +1,4 @@
+// Truck 40, Easter: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

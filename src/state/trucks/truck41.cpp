@@ -1,3 +1,4 @@
+// Truck 41, Eid al-Fitr: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {

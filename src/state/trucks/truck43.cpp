@@ -1,3 +1,4 @@
+// Truck 43, Father's Day: its items and levels.
 #include "state/truck_table.h"
 
 namespace game {
