@@ -33,8 +33,14 @@ void DesktopShell::tick(double seconds) {
     endAdvertisement();
 }
 
-bool DesktopShell::back() {
-    if (!advertisement_) return false;
+bool DesktopShell::key(char key) {
+    constexpr char escape = 27;
+    if (key == 'o') {
+        online_ = !online_;
+        say(online_ ? "Online again" : "Offline");
+        return true;
+    }
+    if (key != escape || !advertisement_) return false;
     endAdvertisement();
     return true;
 }
@@ -46,11 +52,6 @@ void DesktopShell::endAdvertisement() {
 
 void DesktopShell::Show_Banner() { shellEvents.BannerAdShowFlag(); }
 void DesktopShell::Hide_Banner() { shellEvents.BannerAdHideFlag(); }
-
-void DesktopShell::toggleOnline() {
-    online_ = !online_;
-    say(online_ ? "Online again" : "Offline");
-}
 
 void DesktopShell::ShowInternetMsg() { say("There is no internet connection"); }
 void DesktopShell::signIn() { say("Signing in isn't possible yet"); }

@@ -23,9 +23,9 @@ public:
 
     void tick(double seconds);
     void draw(eng::Canvas&) const;
-    bool
-    back();  // closes an advertisement early, without a reward; false: none runs, and the key is the game's
-    void toggleOnline();
+    // Esc closes an advertisement early, without a reward; O goes offline and online again. False: the key is
+    // the game's.
+    bool key(char);
 
     bool isVideoAdLoaded() override { return online_; }
     void showVideoAd() override;

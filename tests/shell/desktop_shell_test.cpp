@@ -66,7 +66,7 @@ TEST_F(DesktopShellTest, AVideoPausesTheGamePaysAndResumes) {
 TEST_F(DesktopShellTest, WhatPaysNothing) {
     shell.showVideoAd();
     pass(.5);
-    EXPECT_TRUE(shell.back());
+    EXPECT_TRUE(shell.key(27));
     pass(3);
     EXPECT_EQ(heard, "pause resume ") << "closed early";
 
@@ -74,7 +74,7 @@ TEST_F(DesktopShellTest, WhatPaysNothing) {
     shell.ShowFullScreenAd();
     pass(1.2);
     EXPECT_EQ(heard, "pause resume ") << "an interstitial";
-    EXPECT_FALSE(shell.back()) << "the key is the game's again";
+    EXPECT_FALSE(shell.key(27)) << "the key is the game's again";
 }
 
 TEST_F(DesktopShellTest, TheGameStandsStillWhenTheWindowComesBackDuringAVideo) {
