@@ -170,6 +170,9 @@ private:
                 piece = beyond(piece, towards(from + std::numbers::pi_v<float> / 2), 0);
                 piece = beyond(piece, towards(from + step - std::numbers::pi_v<float> / 2), 0);
             }
+            // Neighbours must meet at the very same points, or a line shines through between them.
+            for (Corner& corner : piece)
+                corner.at = {std::round(corner.at.x * 8) / 8, std::round(corner.at.y * 8) / 8};
             for (size_t k = 2; k < piece.size(); ++k)
                 shape_.insert(shape_.end(), {piece[0], piece[k - 1], piece[k]});
         }

@@ -42,6 +42,7 @@ public:
 private:
     void ChefReach(MSSprite* station);
     void refreshItemsInHand();
+    size_t fullHands() const;  // with room for four things, each hand carries two
     ChefHand hand_;
     bool busy_ = false, walking_ = false;
     int at_ = 0, facing_ = 2;

@@ -42,6 +42,17 @@ void FadeInAction(Node& node, float delay, float seconds) {
     node.run(seq(wait(delay), fadeIn(seconds)));
 }
 
+void flyToGoal(Node& picture, Vec2 goal, float grown) {
+    auto& random = stage().random();
+    const Vec2 from = picture.pos;
+    const Vec2 bend{goal.x - random.between(100.f, 120.f),
+                    (from.y + goal.y) / 2 + random.between(-50.f, 50.f)};
+    AddParticle(picture, "CoinTail.plist", picture.size().middle(), -1);
+    picture.run(seq(scaleTo(.25f, grown), wait(random.between(.05f, .1f)), scaleTo(.25f, .9f),
+                    eased(Ease::SineOut, curveTo(distance(from, goal) / 300, from, bend, goal)),
+                    removeSelf()));
+}
+
 Vec2 getHintPositionUsingSprite(const Node& sprite) {
     const float half = sprite.size().h / 2;
     if (sprite.anchor.y == 0) return sprite.parent()->toWorld(sprite.pos) + Vec2{0, half};

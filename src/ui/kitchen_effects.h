@@ -19,6 +19,9 @@ void randomRotationWithAction(Node&, int maxAngle, float seconds);
 void hideAfterDelay(Node&, float delay);
 void FadeInAction(Node&, float delay, float seconds);
 
+// What was won grows, and flies in a bow to where it is counted, a trail behind it.
+void flyToGoal(Node& picture, Vec2 goal, float grown);
+
 // Where the lesson's arrow points.
 Vec2 getHintPositionUsingSprite(const Node&);
 
