@@ -89,7 +89,7 @@ TEST_F(Sprites, PeopleStandWhereTapsExpectThem) {
     Puppet *chef = create<Puppet>("Back_Cross"), *customer = create<Puppet>("Queen(ViP)");
     chef->pos = customer->pos = {500, 300};
     EXPECT_EQ(chef->box(), (Rect{440, 300, 120, 280}));
-    EXPECT_EQ(customer->box(), (Rect{430, 100, 140, 280}));
+    EXPECT_EQ(customer->box(), (Rect{430, 45, 140, 280}));
     ASSERT_TRUE(chef->bone("RUpHand_2"));
     EXPECT_TRUE((Rect{0, 0, 120, 280}).has(chef->bone("RUpHand_2")->pos));
     EXPECT_FALSE(chef->bone("Food1"));
