@@ -166,7 +166,6 @@ void FoodTruckBase::ResumeTruckAfterFailed(int reason) {
     EnableTouch();
     topPanel->ResumeAllActivity();
     chef->stand();
-    topPanel->ResumeTruckAfterFailedCommon(reason);
     if (reason == GoalNoBurntFood) noBurningBooster = true;  // for the rest of the level
     letBurn();
     if (reason == GoalNoBurntFood && table_.healsBurntDishes)
