@@ -48,7 +48,7 @@ void FoodTruckBase::overlayCallback() { startCustomers(); }
 
 void FoodTruckBase::callGenerateCust() {
     if (hint.isHintAvailable) startLesson();
-    if (kitchen.isCustReadyGL && beforeCustomer()) createCustomerGL(*this);
+    if (beforeCustomer() && kitchen.isCustReadyGL) createCustomerGL(*this);
     tapsAccepted = true;
 }
 
