@@ -81,12 +81,10 @@ void FoodTruckBase::TimerOverCallback() {
     DisableTouch();
     kitchen.isShopOpenOrCloseGL = false;
     for (Character* customer : customers()) {
-        if (customer->state() == Character::State::WalkingIn) {
-            kitchen.CounterStateGL[size_t(customer->counterPlace)] = 0;
+        if (customer->state() == Character::State::WalkingIn)
             customer->walkAway(stage().random().between(3.f, 4.f));
-        } else if (customer->state() == Character::State::Waiting) {
-            topPanel->removeUnsatisfiedCustomer(*customer);  // pays him what he has earned
-        }
+        else if (customer->state() == Character::State::Waiting)
+            topPanel->removeUnsatisfiedCustomer(*customer);  // he pays for what he got
     }
 }
 
