@@ -15,7 +15,7 @@ void Character::ActivateChar(const std::vector<int>& order, bool like) {
     stopActions();
     setZ(3);
     visible = true;
-    opacity = skeleton->opacity = 255;
+    skeleton->opacity = 255;
     state_ = State::WalkingIn;
     touchable_ = false;
     customerType = getCustomerTypeGL(look);
@@ -32,6 +32,7 @@ void Character::ActivateChar(const std::vector<int>& order, bool like) {
     patience_->stopActions();
     patience_->setPercent(100);
     bar_->visible = false;
+    for (Particles* effect : {notes_, music_, wave_, stars_}) effect->stop();
     updates(true);
 }
 

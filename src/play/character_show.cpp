@@ -31,7 +31,7 @@ bool Character::init() {
 }
 
 void Character::buildOrderBubble() {
-    orderBubble = createMSSprite(*this, "New2_ComThinkPGreen.png", {55, -120}, 2);
+    orderBubble = createMSSprite(*this, "New2_ComThinkPGreen.png", {55, -145}, 2);
     orderBubble->anchor = {.3f, 0};
     orderBubble->scale = {0, 0};
     for (MSSprite*& item : items_) item = createMSSprite(*orderBubble, {}, {});
@@ -51,7 +51,7 @@ void Character::buildOrderBubble() {
 }
 
 void Character::buildSpeechBubble() {
-    speech_ = createMSSprite(*this, "New_PACustThinkrText.png", {65, -80}, 1);
+    speech_ = createMSSprite(*this, "New_PACustThinkrText.png", {65, -115}, 1);
     speech_->anchor = {.3f, 0};
     speech_->scale = {0, 0};
     words_ = addLabel(*speech_, "", speech_->size().middle() + Vec2{0, 15},
@@ -85,7 +85,7 @@ void Character::showQueMark() {
 static constexpr struct {
     float size;
     std::array<Vec2, 3> at;
-} layouts[] = {{80, {{{65, 70}}}}, {75, {{{65, 100}, {65, 40}}}}, {55, {{{65, 112}, {65, 70}, {65, 28}}}}};
+} layouts[] = {{100, {{{75, 70}}}}, {75, {{{75, 102}, {75, 40}}}}, {55, {{{75, 112}, {75, 70}, {75, 28}}}}};
 
 void Character::showItem() {
     hideTextThinking();
@@ -103,8 +103,6 @@ void Character::showItem() {
     showThinkingPopup();
 }
 
-static constexpr int forgetting = 1;  // the tag of the listener's turns
-
 void Character::showDish(MSSprite& item, float size) const {
     item.setPicture(getItemImageNamePA1(item.receipe, false));
     AdjustScale1(item, size);
@@ -112,7 +110,7 @@ void Character::showDish(MSSprite& item, float size) const {
 
 void Character::showThinkingPopup() {
     SoundEffect{"thinking bubble.mp3"}();
-    popIn(*orderBubble, 1.1f, .5f);
+    popIn(*orderBubble, 1, .5f);
     run(seq(wait(.5f), call([this] { touchable_ = true; })));
     if (customerType == CustomerMusicListener) HideShowOrderItem(true);
 }
@@ -120,8 +118,9 @@ void Character::showThinkingPopup() {
 void Character::hideThinkingPopup() { popOut(*orderBubble); }
 void Character::hideTextThinking() { popOut(*speech_); }
 
-// One has to remember what the listener wants: it shows for 2 seconds, and then for 4 there are question
-// marks.
+static constexpr int forgetting = 1;  // the tag of the listener's turns
+
+// One has to remember what he wants: it shows for 2 seconds, and then for 4 there are question marks.
 void Character::HideShowOrderItem(bool known) {
     for (MSSprite* item : items_) {
         if (!item->receipe) continue;
@@ -211,7 +210,7 @@ void Character::refreshLike() {
     like_->visible = true;
     like_->opacity = 255;
     like_->scale = {.35f, .35f};
-    like_->pos = {105, 111};
+    like_->pos = {116, 124};
 }
 
 // It flies to the goal in the top panel.
@@ -281,9 +280,9 @@ void Character::PlayMusicParticleForMusician() {
 
 void Character::convertCharacterToBlueCharacter() {
     if (customerType == CustomerPatient) return;
-    if (customerType != CustomerFunny && !order_.empty() && orderBubble->scale.x > 0)
-        orderBubble->run(times(
-            25, seq(eased(Ease::BackOut, scaleTo(.2f, 1.1f)), eased(Ease::BackIn, scaleTo(.2f, 1.05f)))));
+    if (customerType != CustomerFunny && !order_.empty() && touchable_)
+        orderBubble->run(
+            times(25, seq(eased(Ease::BackOut, scaleTo(.2f, 1.05f)), eased(Ease::BackIn, scaleTo(.2f, 1)))));
     if (customerType != CustomerSleepy) customerType = CustomerLosesPatience;
     patience_->stopActions();
     if (losesPatience()) patience_->run(gaugeTo(2, 100));
@@ -294,7 +293,7 @@ void Character::convertCharacterToBlueCharacter() {
 }
 
 void Character::convertCharacterToWhiteCharacter() {
-    if (orderBubble->scale.x < 1) return;
+    if (!touchable_) return;
     if (customerType == CustomerMusicListener) {
         HideShowOrderItem(true);
         stopTag(forgetting);

@@ -1,6 +1,5 @@
 #include "play/chef.h"
 
-#include <array>
 #include <utility>
 
 #include "play/food_truck_base.h"
@@ -17,28 +16,8 @@ namespace {
 
 constexpr int WalkTag = 1;
 
-// A place in a hand, seen from the front and from behind.
-struct Grip {
-    std::string_view bone;
-    float turn;
-    Vec2 at;
-};
-using Grips = std::array<Grip, 2>;
-
-constexpr Grips two[]{
-    {{{"Food1", 10, {5, -5}}, {"RUpHand_2", -30, {10, 12}}}},
-    {{{"Food2", -100, {0, -6}}, {"LUpHand_2", 20, {-10, 13}}}},
-};
-constexpr Grips four[]{
-    {{{"Food1", 30, {-8, 0}}, {"RUpHand_2", -30, {5, 10}}}},
-    {{{"Food1", 30, {30, -5}}, {"RUpHand_2", -30, {33, 3}}}},
-    {{{"Food2", -90, {-15, -3}}, {"LUpHand_2", 20, {-30, 10}}}},
-    {{{"Food2", -90, {17, -18}}, {"LUpHand_2", 20, {0, 10}}}},
-};
-constexpr Grips plates[]{
-    {{{"Food1", 20, {5, 5}}, {"RUpHand_2", -30, {18, 3}}}},
-    {{{"Food2", -90, {5, -5}}, {"LUpHand_2", 25, {-20, 5}}}},
-};
+// His right and his left hand, from the front and from behind.
+constexpr std::string_view hands[][2]{{"Food1", "RUpHand_2"}, {"Food2", "LUpHand_2"}};
 
 // Some pictures would be too small in his hand.
 float sizeInHand(int item) {
@@ -134,29 +113,35 @@ void ChefClass::setHand(ChefHand hand) {
     refreshItemsInHand();
 }
 
+// Two things lie in his hands, more than two on plates.
 void ChefClass::refreshItemsInHand() {
     for (Node* held : std::exchange(held_, {})) held->remove();
-    const auto hold = [this](std::string_view picture, const Grips& grips, float size) {
-        for (Puppet* view : {front, back}) {
-            const Grip& grip = grips[view == back];
-            auto* held = create<SkeletonBoneSprite>(picture, view);
-            held->bone = grip.bone;
-            held->offsetRotation = grip.turn;
-            held->offset = grip.at;
-            if (view == front) held->anchor = {.5f, 0};
-            held->flipX = facing_ % 2 == 0;  // so that it doesn't turn round with him
-            AdjustScale1(*held, size);
-            held->update(0);
-            held_.push_back(held);
-        }
-    };
     const auto& items = hand_.items();
-    const bool onPlates = hand_.capacity > 2;
-    for (size_t i = 0; onPlates && i < items.size(); i += 2) hold("ChefHandPlate.png", plates[i / 2], 60);
-    for (size_t i = 0; i < items.size(); ++i)
-        hold(getItemImageNamePA1(items[i].id, items[i].burnt), onPlates ? four[i] : two[i],
-             onPlates ? 60 : sizeInHand(items[i].id));
+    for (size_t i = 0; i < items.size(); ++i) {
+        const std::string picture = getItemImageNamePA1(items[i].id, items[i].burnt);
+        if (hand_.capacity == 2) {
+            hold(picture, i, {5, 0}, sizeInHand(items[i].id));
+            continue;
+        }
+        if (i % 2 == 0) hold("ChefHandPlate.png", i / 2, {7, -10}, 84);
+        hold(picture, i / 2, {i % 2 ? -14.f : 28.f, 0}, 60);
+    }
     Animation_Idle();
+}
+
+void ChefClass::hold(std::string_view picture, size_t hand, Vec2 outward, float size) {
+    for (Puppet* view : {front, back}) {
+        const bool left = (hand == 0) == (view == front);
+        auto* held = create<SkeletonBoneSprite>(picture, view);
+        held->bone = hands[hand][view == back];
+        held->anchor = {.5f, 0};
+        held->offset = {left ? -outward.x : outward.x, outward.y};
+        held->CanUpdateRotation = false;  // whatever his hand does, food lies upright
+        held->flipX = facing_ % 2 == 0;   // and doesn't turn round with him
+        AdjustScale1(*held, size);
+        held->update(0);
+        held_.push_back(held);
+    }
 }
 
 size_t ChefClass::fullHands() const {

@@ -85,7 +85,7 @@ public:
 protected:
     // What a truck may do differently
     virtual void afterStartView() {}
-    virtual bool beforeCustomer();  // false: nobody comes in this time
+    virtual bool beforeCustomer();  // ten times a second. False: nobody comes in now
 
     void startCustomers();
     void stopCustomers();

@@ -101,7 +101,7 @@ std::string_view FoodTruckBase::getHintText(int step) const {
 
 bool FoodTruckBase::beforeCustomer() {
     for (const int step : table_.storageHintSteps)
-        if (announceStorage(step)) break;
+        if (kitchen.isCustReadyGL && announceStorage(step)) break;
     return true;
 }
 

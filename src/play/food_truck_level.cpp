@@ -48,7 +48,7 @@ void FoodTruckBase::overlayCallback() { startCustomers(); }
 
 void FoodTruckBase::callGenerateCust() {
     if (hint.isHintAvailable) startLesson();
-    if (kitchen.isCustReadyGL && beforeCustomer()) createCustomerGL(*this);
+    if (beforeCustomer() && kitchen.isCustReadyGL) createCustomerGL(*this);
     tapsAccepted = true;
 }
 
@@ -166,7 +166,6 @@ void FoodTruckBase::ResumeTruckAfterFailed(int reason) {
     EnableTouch();
     topPanel->ResumeAllActivity();
     chef->stand();
-    topPanel->ResumeTruckAfterFailedCommon(reason);
     if (reason == GoalNoBurntFood) noBurningBooster = true;  // for the rest of the level
     letBurn();
     if (reason == GoalNoBurntFood && table_.healsBurntDishes)

@@ -31,7 +31,6 @@ public:
     void PauseAllActivity();
     void ResumeAllActivity();
     void WinningAnimation(FoodTruckBase&, ChefClass&);
-    void ResumeTruckAfterFailedCommon(int goal);
 
     // Serving (serving.cpp)
     void customerServedByChefAction(ChefClass&, const MSSprite& counterPlace);
@@ -98,7 +97,6 @@ private:
     void popGoalIcon();
     Vec2 goalPoint() const;  // world
     void Timer();
-    void stopGlow();
     void leavePractice(float fade);
 
     void serveDish(Character&, int dish);

@@ -165,8 +165,14 @@ static constexpr struct {
     {WalkThroughHint::Page::Target, false, "ShowTagetHintOnce"},
 };
 
+static const auto& rowOf(WalkThroughHint::Page page) {
+    return *std::ranges::find_if(pages, [page](const auto& row) { return row.page == page; });
+}
+
+bool WalkThroughHint::wasSeen(Page page) { return getBool(rowOf(page).seen); }
+
 void WalkThroughHint::closePage() {
-    const auto& closed = *std::ranges::find(pages, page, [](const auto& row) { return row.page; });
+    const auto& closed = rowOf(page);
     if (closed.seen) setBool(closed.seen, true);
     flush();
     auto* truck = FoodTruckBase::around(*this);

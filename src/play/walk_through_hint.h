@@ -32,6 +32,7 @@ public:
 
     // What kind of page is open decides what closing it does.
     enum class Page { None, Customer, Storage, RecipePanel, ChefHand, Patience, Target } page = Page::None;
+    static bool wasSeen(Page);  // those that it remembers by itself
 
 private:
     bool onTouch(Vec2 world);  // true: it goes no further

@@ -48,6 +48,7 @@ bool TopPanel::init() {
     for (int i = 0; i < 3; ++i) addCounter(i);
     addTimer();
     updates(true);
+    update(0);
     return true;
 }
 
@@ -100,31 +101,30 @@ void TopPanel::showEnergyTime() {
 
 void TopPanel::fly(RewardKind kind, int amount, Vec2 world) {
     if (amount == 0) return;
-    const auto index = size_t(kind - RewardCoins);
-    const CounterRow& row = rows[index];
-    const bool earned = amount > 0;
-    const int size = std::abs(amount);
+    const CounterRow& row = rows[kind - RewardCoins];
     const Vec2 counter = atTop(row.flightEnd), place = fromWorld(world);
-    const Vec2 from = earned ? place : counter, to = earned ? counter : place;
-
-    for (int i = 0; i <= std::min(size, 5); ++i) {
-        auto* icon = createMSSprite(*this, row.icon, from, 120);
+    if (row.sounds) iconsFly();
+    for (int i = 0; i <= std::min(std::abs(amount), 5); ++i) {
+        auto* icon = createMSSprite(*this, row.icon, amount > 0 ? place : counter, 120);
         icon->scale = {.6f, .6f};
         icon->opacity = uint8_t(255 - 20 * i);
         icon->visible = false;
         if (kind == RewardCoins) icon->run(frames(AnimCoin(), 0));
-        icon->run(seq(wait(.05f * float(i)), show(), curveTo(row.flight, from, to - Vec2{0, 100}, to),
+        const Vec2 end = amount > 0 ? counter : place;
+        icon->run(seq(wait(.05f * float(i)), show(), curveTo(row.flight, icon->pos, end - Vec2{0, 100}, end),
                       removeSelf()));
     }
-    if (row.sounds) iconsFly();
+    count(counters_[size_t(kind - RewardCoins)], amount);
+}
 
-    counters_[index].unseen += amount;
-    const auto count = [this, index](int part) {
-        return call([=, this] { counters_[index].unseen -= part; });
-    };
+void TopPanel::count(Counter& counter, int amount) {
+    const CounterRow& row = rows[counter.kind - RewardCoins];
+    const float pause = amount > 0 ? row.stepEarned(amount) : row.stepPaid(-amount);
+    const auto reveal = [&counter](int part) { return call([&counter, part] { counter.unseen -= part; }); };
     const int step = amount / 5;
-    const float pause = earned ? row.stepEarned(size) : row.stepPaid(size);
-    run(seq(wait(row.flight), times(4, seq(count(step), wait(pause))), count(amount - 4 * step)));
+    counter.unseen += amount;
+    counter.label->run(
+        seq(wait(row.flight), times(4, seq(reveal(step), wait(pause))), reveal(amount - 4 * step)));
 }
 
 TopPanel* topBarOver(const Node& node) {

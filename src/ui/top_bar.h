@@ -25,14 +25,13 @@ public:
 private:
     struct Counter {
         RewardKind kind;
-        Node* symbol;
         Label* label;
         int unseen = 0;  // of the balance, while icons fly
     };
+    void count(Counter&, int amount);
     void addCounter(int index);
     void addTimer();
     void showEnergyTime();
-    void showEndlessEnergy(bool);
     std::array<Counter, 3> counters_{};
     Node *timer_ = nullptr, *endless_ = nullptr;
     Label* time_ = nullptr;

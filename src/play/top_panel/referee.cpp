@@ -41,9 +41,12 @@ Vec2 PATopPanel::goalPoint() const { return goalIcon->parent()->toWorld(goalIcon
 
 static constexpr int lastSeconds = 9;
 
+// The last seconds are red.
 void PATopPanel::showLimit() {
+    const bool ends = timed() && left() <= lastSeconds;
     limitLabel_->set(format("%d", left()));
-    limitLabel_->style.colour = timed() && left() <= lastSeconds ? Rgb{255, 0, 0} : Rgb{21, 74, 192};
+    limitLabel_->style.colour = ends ? Rgb{255, 0, 0} : Rgb{21, 74, 192};
+    limitGlow_->visible = ends && left() > 0;
 }
 
 void PATopPanel::IncreaseCustomerCount() { IncGoalCount(GoalCustomers, 1, 0); }
@@ -65,30 +68,17 @@ void PATopPanel::ActivateTopPanel() {
 
 void PATopPanel::stopTimer() { cancel("Timer"); }
 
-// The last seconds are heard, and seen in red.
 void PATopPanel::Timer() {
     ++limitUsed;
     showLimit();
     if (left() > lastSeconds) return;
     stage().audio().effect("timmer.mp3");
     limitLabel_->run(seq(scaleTo(.2f, 1.1f), scaleTo(.2f, 1)));
-    if (left() == lastSeconds) {
-        limitGlow_->visible = true;
-        limitGlow_->run(forever(seq(fadeTo(.5f, 100), fadeTo(.5f, 255))));
-    }
     if (left() > 0) return;
-    stopGlow();
     stopTimer();
     stage().audio().effect("shop open close.mp3");
     truck().TimerOverCallback();
 }
-
-void PATopPanel::stopGlow() {
-    limitGlow_->stopActions();
-    limitGlow_->visible = false;
-}
-
-void PATopPanel::ResumeTruckAfterFailedCommon(int) { stopGlow(); }
 
 // ---- Pause and end ----
 
@@ -105,17 +95,17 @@ LevelOutcome PATopPanel::outcome(bool won) const {
             .secondsLeft = limitAmount - limitUsed};
 }
 
-void PATopPanel::WinningAnimation(FoodTruckBase& kitchen, ChefClass& chef) {
+void PATopPanel::WinningAnimation(FoodTruckBase& scene, ChefClass& chef) {
     chef.removeAllItemFromChefHand();
     chef.Animation_Win();
     goalIcon->parent()->run(times(3, seq(scaleTo(.2f, 1.1f), scaleTo(.2f, 1))));
     level.LevelFailedGoal = FailReasonLevelWon;
-    chef.run(seq(wait(3), call([this, &kitchen] {
+    chef.run(seq(wait(3), call([this, &scene] {
                      PauseAllActivity();
                      if (level.isPractise)
                          leavePractice(0);
                      else
-                         doors.levelComplete(kitchen, outcome(true));
+                         doors.levelComplete(scene, outcome(true));
                  })));
 }
 
