@@ -161,6 +161,6 @@ void ExitScreen::leave() {
 
 }  // namespace
 
-void openPausePopup(Node& panel) { openOver<ExitScreen>(panel); }
+void openPausePopup(Node& panel) { openOver<ExitScreen>(panel)->setZ(1000); }
 
 }  // namespace game
