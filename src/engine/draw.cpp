@@ -211,13 +211,12 @@ void ScrollView::drawTree(Canvas& canvas, const Affine& world) const {
 
 // Its length tells how much of the area is in sight.
 void ScrollView::drawBar(Canvas& canvas, const Affine& world) const {
-    constexpr float width = 10, margin = 9;
-    const float window = size().h, area = inner_->size().h, way = window - 2 * margin;
+    constexpr float width = 10, side = 9, end = 12;
+    const float window = size().h, area = inner_->size().h, way = window - 2 * end;
     if (area <= window) return;
-    const float bottom = margin + way * std::clamp(-innerPos().y / area, 0.f, 1 - window / area);
-    drawBox(canvas,
-            (world * Affine{.x = size().w - margin - width, .y = bottom}).box({width, way * window / area}),
-            {{}, 127});
+    const float bottom = end + way * std::clamp(-innerPos().y / area, 0.f, 1 - window / area);
+    const Affine place{.x = size().w - side - width, .y = bottom};
+    drawBox(canvas, (world * place).box({width, way * window / area}), {{}, 127});
 }
 
 }  // namespace eng
