@@ -8,6 +8,7 @@ static constexpr struct Kitchen {
     int truck;
     Scene* (*scene)();
 } kitchens[] = {
+    {29, thaiScene},
     {36, breakfastScene},
 };
 
