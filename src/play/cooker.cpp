@@ -46,9 +46,10 @@ void Cooker::tapped(Spot& spot) {
 
 void Cooker::arrive(Spot& spot) {
     CookingPlace& place = placeAt(&spot);
-    const bool taken = place.isItemReady && place.take();
+    const bool waited = place.isItemReady, taken = waited && place.take();
     if (taken) kitchen.nextHintStep();
-    if (taken && row_.starts != Starts::Fed) return start(place, row_.dishes.front());
+    if (waited && row_.starts != Starts::Fed)  // anew, even when his hands were full
+        return start(place, row_.dishes.front());
     if (taken && kitchen.lessonRuns()) return;
     if (row_.feed == Feed::Visit && !taken && place.free()) return start(place, row_.dishes.front());
     if (row_.feed == Feed::Hand) load(place);
