@@ -11,7 +11,7 @@ namespace eng {
 namespace {
 
 struct Preset {
-    std::array<std::string_view, 6> words;  // any of them in the file's name
+    std::array<std::string_view, 8> words;  // any of them in the file's name
     Frame speck;
     int most;        // specks in the air
     float from, to;  // size, at the begin and at the end
@@ -23,7 +23,7 @@ struct Preset {
 // The first that fits.
 const Preset presets[] = {
     {{"Music"}, {"@🎵", {40, 40}}, 5, 16, 28, 60, 30},
-    {{"Smoke", "Steam", "fog", "Fog", "Wave", "GrillAction"},
+    {{"Smoke", "Steam", "fog", "Fog", "Wave", "GrillAction", "Meat", "Sandwich"},
      {"@glow#ffffff", {60, 60}},
      8,
      18,
