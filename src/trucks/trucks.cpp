@@ -8,6 +8,8 @@ static constexpr struct Kitchen {
     int truck;
     Scene* (*scene)();
 } kitchens[] = {
+    {1, pizzaScene},
+    {29, thaiScene},
     {36, breakfastScene},
 };
 
