@@ -64,8 +64,9 @@ private:
 
     void tapped(Spot& spot) override {
         if (&spot != source_ || row_.feed == Feed::Hand) return queue(spot);
-        if (pour(row_.dishes.front())) return;
-        if (Spot* glass = fullGlass()) queue(*glass, false);
+        Spot* full = fullGlass();
+        if ((!full || row_.refills) && pour(row_.dishes.front())) return;
+        full ? queue(*full, false) : kitchen.chef->Animation_WrongItem();
     }
 
     Spot* fullGlass() const {

@@ -8,6 +8,7 @@ static constexpr struct Kitchen {
     int truck;
     Scene* (*scene)();
 } kitchens[] = {
+    {1, pizzaScene},
     {29, thaiScene},
     {36, breakfastScene},
 };

@@ -94,14 +94,16 @@ TEST_P(EveryKitchen, ATapOnAStationsMiddleReachesItAndNoOther) {
         scene->cancel("playChef");  // he would be on his way, and his marks gone
         for (auto& tapped : scene->stations())
             for (Spot* spot : tapped->spots()) {
-                if (spot->row.tick == Off || spot->isBusy) continue;   // it works by itself
-                if (!spot->visible) spot->serve(content.firstDish());  // a full glass
+                if (spot->row.tick == Off || spot->isBusy) continue;  // it works by itself
+                const bool isGlass = !spot->visible;                  // that shows only when it is full
+                if (isGlass) spot->serve(content.firstDish());
                 tap(*spot);
                 for (auto& station : scene->stations())
                     for (const Spot* other : station->spots())
                         EXPECT_EQ(other->ticked() || (other == spot && spot->isBusy), other == spot)
                             << "level " << reached << ": a tap on " << spot->identity << ", and "
                             << other->identity;
+                if (isGlass) spot->clear();
                 scene->emptyChefQueue();
             }
     }
