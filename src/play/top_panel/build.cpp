@@ -121,7 +121,7 @@ void PATopPanel::buildLimit() {
     const float y = Edges().top + 617;
     auto* limit = createMSSprite(*hud_, getGoalIconImageName(goalList[1], false), {808, y}, 1);
     AdjustScale1(*limit, 63);
-    limitGlow_ = createMSSprite(*limit, "NewTargetTimerGlow.png", limit->size().middle(), 1);
+    limitGlow_ = createMSSprite(*limit, "NewTargetTimerGlow.png", limit->size().middle(), -1);
     limitGlow_->run(forever(seq(fadeTo(.5f, 100), fadeTo(.5f, 255))));
     auto* counter = createMSSprite(*limit, "CommonTargetCounter.png", {32, 0}, 2);
     limitLabel_ = addPlainLabel(*counter, "", counter->size().middle(), {.font = Latinotype, .size = 25}, 1);

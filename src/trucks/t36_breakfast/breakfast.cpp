@@ -45,7 +45,6 @@ const CookerRow oven{
                 .tick = {646, 250}, .bubble = {653, 254}, .ring = {616, 229}, .rear = true}},
     .parts = {{"bowl",  "FT36BowlInOven0.png", {90, 62}, 0, "", Look::Hidden},
               {"pie",   "FT36PieInBowl0.png", Middle, 0, "bowl"},
-              {"",      "FT36BowlInOven1.png", Middle, 2, "bowl"},
               {"baked", "FT36PieInBowl1.png", Middle, 2, "pie", Look::Clear},
               {"door",  "FT36OvenDoor0.png", Middle, 3},
               {"light", "FT36OvenLight.png", {100, 65}, -1, "door", Look::Hidden, glows(175, 245, .2f)},

@@ -78,10 +78,10 @@ void FoodTruck36::explainHands() {
 
 // The kitchen stands still; only the customer who is pointed at comes in, and then the page opens.
 void FoodTruck36::explainRecipes() {
-    topPanel->setTPRHintDirect(donut);
     topPanel->PauseAllActivity();
     WalkThroughHint& page = openPage(Page::RecipePanel);
-    page.run(seq(wait(1.5f), call([&page] {
+    page.run(seq(wait(1.5f), call([this, &page] {
+                     topPanel->setTPRHintDirect(donut);
                      page.ShowOneHint(
                          2.2f, .3f, "Recipes are displayed here. Also You can tap on customer to see recipe.",
                          {257, 605 + frame.HeightAdjust}, {250, 365});

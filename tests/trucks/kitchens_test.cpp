@@ -1,0 +1,127 @@
+// What holds in every truck's kitchen.
+#include <set>
+
+#include "playing.h"
+#include "state/truck_table.h"
+
+namespace game {
+
+static std::vector<int> trucksWithKitchens() {
+    std::vector<int> trucks;
+    for (int number = 1; number <= TotalTruckInGame; ++number)
+        if (hasKitchen(number)) trucks.push_back(number);
+    return trucks;
+}
+
+struct EveryKitchen : testing::TestWithParam<int>, Playing {
+    const Truck& content = *truck(GetParam());
+    void openAt(int reached) {  // without its lessons
+        open(content.number, reached);
+        hint = {};
+    }
+};
+INSTANTIATE_TEST_SUITE_P(Truck, EveryKitchen, testing::ValuesIn(trucksWithKitchens()),
+                         [](const auto& number) { return std::to_string(number.param); });
+
+// ---- The table ----
+
+namespace {
+
+// The names in one row of the table, each of which another one must have been given.
+struct Names {
+    std::set<std::string_view> given{"", "kitchen", "here"};
+
+    explicit Names(const std::vector<SpriteRow>& scenery) { add(scenery); }
+    Names& add(const std::vector<SpriteRow>& parts) {
+        for (const SpriteRow& part : parts) {
+            EXPECT_TRUE(given.contains(part.on)) << part.picture << " lies on " << part.on;
+            given.insert(part.name);
+        }
+        return *this;
+    }
+    void check(const ShowSteps& steps) const {
+        for (const ShowStep& step : steps) {
+            const bool heard = step.what == Do::Sound || step.what == Do::Hum || step.what == Do::Effect;
+            EXPECT_TRUE(heard || given.contains(step.who)) << "a show with " << step.who;
+        }
+    }
+    void check(const std::vector<StationRow>& places) const {
+        for (const StationRow& place : places)
+            for (auto name : {place.on, place.tapOn})
+                EXPECT_TRUE(given.contains(name)) << "station " << place.id << ": " << name;
+    }
+};
+
+void check(Names names, const CookerRow& row) {
+    names.add(row.parts).check(row.places);
+    for (const Show& show : row.shows) names.check(show.steps);
+}
+void check(Names names, const PourerRow& row) {
+    Names glass = names;
+    glass.add(row.glassParts).check(row.glasses);
+    glass.check(row.glassShow);
+    names.add(row.parts).check({row.source});
+    names.check(row.show);
+    EXPECT_TRUE(names.given.contains(row.mover)) << row.mover;
+}
+void check(const Names& names, const ShelfRow& row) {
+    for (const RawRow& raw : row.raws) Names(names).add(row.parts).add(raw.parts).check(raw.onTap);
+}
+void check(Names names, const StandRow& row) {
+    names.add(row.parts).check({row.place});
+    names.check(row.onTap);
+}
+void check(Names names, const PlatesRow& row) { names.add(row.parts).check(row.plates); }
+
+}  // namespace
+
+TEST_P(EveryKitchen, CallsNothingByAWrongName) {
+    openAt(content.levels);
+    const KitchenTable& table = scene->table();
+    const Names scenery(table.scenery);
+    for (const StationsRow& row : table.stations)
+        std::visit([&](const auto& one) { check(scenery, one); }, row);
+    Names(scenery).add(table.dustbinParts).check(table.dustbinShow);
+
+    std::set<int> steps{1};
+    for (auto& station : scene->stations())
+        for (const Spot* spot : station->spots()) steps.insert(spot->lessonStep);
+    for (const LessonRow& lesson : table.lessons)
+        for (int step : lesson.steps) EXPECT_TRUE(steps.contains(step)) << lesson.dish << ": " << step;
+}
+
+// ---- Taps ----
+
+TEST_P(EveryKitchen, ATapOnAStationsMiddleReachesItAndNoOther) {
+    for (int reached : {1, content.levels / 2, content.levels}) {
+        openAt(reached);
+        stage.run(.2f);
+        scene->cancel("playChef");  // he would be on his way, and his marks gone
+        for (auto& tapped : scene->stations())
+            for (Spot* spot : tapped->spots()) {
+                if (spot->row.tick == Off || spot->isBusy) continue;   // it works by itself
+                if (!spot->visible) spot->serve(content.firstDish());  // a full glass
+                tap(*spot);
+                for (auto& station : scene->stations())
+                    for (const Spot* other : station->spots())
+                        EXPECT_EQ(other->ticked() || (other == spot && spot->isBusy), other == spot)
+                            << "level " << reached << ": a tap on " << spot->identity << ", and "
+                            << other->identity;
+                scene->emptyChefQueue();
+            }
+    }
+}
+
+// ---- Cooking ----
+
+TEST_P(EveryKitchen, MakesEveryDishThatCustomersOrder) {
+    openAt(content.levels);
+    scene->instaCookBooster = true;
+    for (const Dish& dish : content.dishes) {
+        if (!dish.isOrdered() || dish.opens[0] > content.levels) continue;
+        scene->chef->removeAllItemFromChefHand();
+        EXPECT_TRUE(make(dish.id)) << dish.name << " (" << dish.id << ")";
+    }
+}
+
+}  // namespace game
