@@ -32,10 +32,9 @@ static void countForTheDay(const LevelOutcome& outcome) {
     if (!getBool("isLooseCustomer")) setDailyChallengeValue(LevelsWithNobodyLost, 1);
 }
 
-static void bookLoss() {
-    constexpr int energy = 5;
-    addInt("isLevelFailedForGoal", 1);  // in a row: the next start offers help
-    if (getTools() >= energy && freeEnergyLeft() <= 0) DECTools(energy);
+void payEnergyForLoss() {
+    constexpr int price = 5;
+    if (getTools() >= price && freeEnergyLeft() <= 0) DECTools(price);
 }
 
 void bookLevelResult(const LevelOutcome& outcome) {
@@ -47,7 +46,8 @@ void bookLevelResult(const LevelOutcome& outcome) {
         INCCoin(outcome.coins);
         INCDiamond(levelReward().diamonds);
     } else {
-        bookLoss();
+        addInt("isLevelFailedForGoal", 1);  // in a row: the next start offers help
+        payEnergyForLoss();
     }
     flush();
 }

@@ -14,5 +14,6 @@ LevelReward levelReward();
 // A win brings a star, the next level, coins and diamonds, and counts for the day's challenges. A loss costs
 // energy.
 void bookLevelResult(const LevelOutcome&);
+void payEnergyForLoss();  // also for a level that is given up. Nothing while energy is free
 
 }  // namespace game
