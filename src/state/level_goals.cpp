@@ -5,6 +5,7 @@
 
 #include "state/level_table.h"
 #include "state/settings.h"
+#include "state/truck_lookups.h"
 
 namespace game {
 namespace {
@@ -65,6 +66,26 @@ std::vector<int> getGoal(int number, int levelNumber, int subLevel) {
 std::vector<int> getGoalTemp(int, int levelNumber, int) {
     bool listed = levelNumber >= 1 && size_t(levelNumber) <= sharedGoals.size();
     return digits(sharedGoals[listed ? size_t(levelNumber) - 1 : 0]);
+}
+
+static int amountOf(int kind) {
+    switch (kind) {
+        case GoalCustomers: return level.LevelGoalCustomer;
+        case GoalCoins: return level.LevelGoalCoin;
+        case GoalRecipe: return getActivityTargetCount();
+        case GoalLikes: return level.LevelGoalLike;
+        case GoalDishes: return level.LevelGoalDish;
+        case GoalTime: return level.LevelTotalSeconds;
+        default: return 0;
+    }
+}
+
+std::vector<LevelGoal> levelGoals() {
+    std::vector<LevelGoal> goals;
+    for (int kind : getGoal(level.RunningTruck, level.WhichLevel, level.WhichSubLevel))
+        if (kind != FailReasonLevelWon)  // some lists end with it when there is no rule
+            goals.push_back({kind, amountOf(kind)});
+    return goals;
 }
 
 void AssignLevelFailGoal(int reason) { level.LevelFailedGoal = reason; }

@@ -8,6 +8,7 @@
 #include "state/level_table.h"
 #include "state/order_generator.h"
 #include "state/settings.h"
+#include "state/truck_config.h"
 #include "state/truck_progress.h"
 
 namespace game {
@@ -35,6 +36,13 @@ void setGoals(float share) {
     level.LevelGoalCoin = int(share * float(level.LevelCoinTarget));
     level.LevelGoalCustomer = level.LevelGoalLike = int(share * float(level.LevelTotalCustomer));
     level.LevelGoalDish = int(share * float(level.LevelTotalActivity));
+}
+
+void prepareLevel() {
+    hint.isHintAvailable = hint.isDustbinHint = false;
+    clearData();
+    Every_Init();
+    setupLevel();
 }
 
 void clearData() {

@@ -5,6 +5,7 @@
 #include <unordered_map>
 
 #include "state/globals.h"
+#include "state/truck_progress.h"
 
 namespace game {
 
@@ -37,6 +38,11 @@ std::string MultiLanguage(const std::string& english) {
 TextStyle inLanguage(TextStyle style) {
     if (frame.LanguageID != 0) style.font = "Arial Rounded MT Bold";
     return style;
+}
+
+std::string levelTitle() {
+    const int number = getLevelNumber(level.RunningTruck, level.WhichLevel - 1);
+    return MultiLanguage("Level") + format(" %d-%d", number, level.WhichSubLevel);
 }
 
 TextStyle heading(float size, Size box) {

@@ -16,6 +16,8 @@ std::string MultiLanguage(const std::string& english);
 // The style for translated text: other languages need letters that the game's own fonts lack.
 TextStyle inLanguage(TextStyle);
 
+std::string levelTitle();  // "Level 5-2", for the sub-level that is played or shown
+
 // Two looks that most screens share: white titles with a dark rim, and white captions of buttons.
 TextStyle heading(float size, Size box);
 TextStyle caption(float size, Size box, Rgb outline, float outlineWidth = 2);
