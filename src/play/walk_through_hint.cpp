@@ -121,6 +121,10 @@ void WalkThroughHint::ShowOneHint(float x, float y, const std::string& text, Vec
     footer_->visible = true;
 }
 
+void WalkThroughHint::pointAt(const Node& button, const std::string& text) {
+    ShowBoosterHint(.5f, .5f, text, fromWorld(button.toWorld(button.size().middle())), {});
+}
+
 // ---- Taps ----
 
 void WalkThroughHint::TouchMethod(float delay) {

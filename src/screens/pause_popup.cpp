@@ -2,6 +2,7 @@
 
 #include "flow/level_complete.h"
 #include "flow/level_result.h"
+#include "flow/recipe_book.h"
 #include "play/pa_top_panel.h"
 #include "shell/platform_shell.h"
 #include "state/boosters.h"
@@ -55,11 +56,9 @@ void ExitScreen::addAnswers() {
     auto* yes = button("NEW_ExitYes.png", {468, 232}, {}, [this] { leave(); });
     addLabel(*yes, "Yes", yes->size().middle() - Vec2{0, 10}, caption(40, yes->size(), {3, 115, 20}));
 
-    auto* book = button("NewTheme_Start_RecipeIcon.png", {238, 362}, {}, [this] {
+    onTap(*addRecipeButton(*panel, {238, 362}), {}, [this] {
         if (topPanel()) topPanel()->OpenRecipeList();
     });
-    createMSSprite(*book, "RecipeCommonButtonRays.png", book->size().middle(), -1)
-        ->run(forever(turnBy(1, 50)));
 }
 
 void ExitScreen::addShelf(Node& box) {
