@@ -18,13 +18,13 @@ public:
         build(row.glasses, row.glassParts, row.item);
         glasses_ = spots();
         build({row.source}, row.parts, row.item);
+        truck.playLayer->add(pouring_);
         if (glasses_.empty()) return;
         glasses_[0]->lessonStep = glasses_[0]->identity;
         source_ = spots().back();
         source_->lessonStep = truck.table().stepsByStation ? source_->identity : row.item;
         mover_ = source_->props[row.mover];
         home_ = mover_->pos;
-        truck.playLayer->add(hand_);
     }
 
     void open() override {
@@ -35,7 +35,7 @@ public:
 
     void close() override {
         clock_.stop();
-        hand_->stopActions();
+        pouring_->stopActions();
     }
 
     void arrive(Spot& spot) override {
@@ -110,7 +110,7 @@ private:
         source_->isBusy = true;
         source_->props.play(row_.show, seconds);
         clock_.cook(seconds, [] {});
-        hand_->run(
+        pouring_->run(
             seq(row_.fill == Fill::Together ? together(empty, dish, seconds) : inTurn(empty, dish, seconds),
                 call([this, dish] { poured(dish); })));
         return true;
@@ -158,7 +158,7 @@ private:
     Spot* source_ = nullptr;
     Node* mover_ = nullptr;  // what travels to the glasses
     Vec2 home_;
-    Node* hand_ = create<Node>();  // that does the pouring
+    Node* pouring_ = create<Node>();  // runs the steps of a pour
 };
 
 }  // namespace
