@@ -48,11 +48,10 @@ void Cooker::arrive(Spot& spot) {
     CookingPlace& place = placeAt(&spot);
     const bool waited = place.isItemReady, taken = waited && place.take();
     if (taken) kitchen.nextHintStep();
-    if (waited && row_.starts != Starts::Fed)  // anew, even when his hands were full
-        return start(place, row_.dishes.front());
-    if (taken && kitchen.lessonRuns()) return;
-    if (row_.feed == Feed::Visit && !taken && place.free()) return start(place, row_.dishes.front());
-    if (row_.feed == Feed::Hand) load(place);
+    if (row_.starts != Starts::Fed || (row_.feed == Feed::Visit && !waited))
+        start(place, row_.dishes.front());  // fresh at each visit
+    else if (row_.feed == Feed::Hand && !(taken && kitchen.lessonRuns()))
+        load(place);
 }
 
 // What fits goes from the hand into the stock, and a complete recipe starts. A dish that found no room in the

@@ -11,8 +11,6 @@
 namespace game {
 namespace {
 
-enum KeyAnimState { NoKey = 0, KeyEarned = 1, KeyShown = 3 };
-
 std::string lockKey(int truck) { return key("TruckLock_%d", truck); }
 std::string reachKey(int truck) { return key("setReachLevel_%d", truck); }
 std::string starKey(int truck, int level) { return key("Truck_%d_Level_%d", truck, level); }

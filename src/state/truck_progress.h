@@ -29,9 +29,13 @@ int getLevelNumber(int truck, int index);
 
 int getAchiveKeysOfTruck(int truck);
 int getAchiveKeysOfAllTruck();
-int getTotalKeysOfAllTruck();                          // that can be earned
-int getRequiredKeysToUnlock(int truck);                // as many as the trucks before it have levels
-int getIsKeyAnimDone(int truck, int level);            // 0: no key yet, 1: earned but not shown, 3: shown
+int getTotalKeysOfAllTruck();            // that can be earned
+int getRequiredKeysToUnlock(int truck);  // as many as the trucks before it have levels
+
+// How much the player has seen of a level's key. Its flight into the key box is shown once, and the key of
+// the last level before a box then waits there until the box is opened. It never goes back.
+enum KeyAnimState { NoKey = 0, KeyEarned = 1, BoxWaits = 2, KeyShown = 3 };
+int getIsKeyAnimDone(int truck, int level);
 void setKeyAnimDone(int truck, int level, int state);  // flush it yourself
 
 // Levels whose key was earned under an older key table keep it. Each is done once.
