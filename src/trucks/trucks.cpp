@@ -8,6 +8,7 @@ static constexpr struct Kitchen {
     int truck;
     Scene* (*scene)();
 } kitchens[] = {
+    {28, kiteFestivalScene},
     {35, argentinaScene},
     {36, breakfastScene},
 };

@@ -8,6 +8,7 @@ bool hasKitchen(int truck);
 Scene* kitchenScene(int truck);  // for the level that is set up; null where a truck has no kitchen yet
 
 // One line a truck, and one in the list in trucks.cpp
+Scene* kiteFestivalScene();
 Scene* argentinaScene();
 Scene* breakfastScene();
 
