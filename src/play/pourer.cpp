@@ -64,8 +64,9 @@ private:
 
     void tapped(Spot& spot) override {
         if (&spot != source_ || row_.feed == Feed::Hand) return queue(spot);
-        if (pour(row_.dishes.front())) return;
-        if (Spot* glass = fullGlass()) queue(*glass, false);
+        Spot* full = fullGlass();
+        if ((!full || row_.refills) && pour(row_.dishes.front())) return;
+        full ? queue(*full, false) : kitchen.chef->Animation_WrongItem();
     }
 
     Spot* fullGlass() const {
@@ -103,9 +104,10 @@ private:
         std::vector<Spot*> empty;
         std::ranges::copy_if(glasses_, std::back_inserter(empty), &Spot::free);
         if (empty.empty() || source_->isBusy) return false;
-        if (row_.fill == Fill::OneATime) empty.resize(1);
+        if (row_.fill == Fill::OneATime) empty.erase(empty.begin() + 1, empty.end());
         const float usual = getActivityPatience(kitchen.table().truck, dish, true, false);
         const float seconds = kitchen.cookingTime(usual, row_.lessonTime);
+        source_->receipe = dish;
         source_->isBusy = true;
         source_->props.play(row_.show, seconds);
         clock_.cook(seconds, [] {});

@@ -115,6 +115,14 @@ static Node* makeNode(const SpriteRow& row, const std::string& picture) {
     return gauge;
 }
 
+void scaleAsBuilt(Node& node, Vec2 scale) {
+    if (auto* sprite = dynamic_cast<Sprite*>(&node)) {
+        sprite->flipX = scale.x < 0;
+        scale.x = std::abs(scale.x);
+    }
+    node.scale = scale;
+}
+
 // Pieces with pivots all lie at one point, and each turns about its own spot.
 static void placeNode(Node& node, const SpriteRow& row, size_t piece, Vec2 middle) {
     const Vec2 at = piece < row.pieces.size() ? row.pieces[piece] : row.at;
@@ -125,7 +133,7 @@ static void placeNode(Node& node, const SpriteRow& row, size_t piece, Vec2 middl
         node.pos =
             node.pos + Vec2{(node.anchor.x - .5f) * node.size().w, (node.anchor.y - .5f) * node.size().h};
     }
-    node.scale = row.scale;
+    scaleAsBuilt(node, row.scale);
     node.rotation = row.turn;
     node.visible = row.look != Look::Hidden && row.look != Look::Ready;
     if (row.look == Look::Clear) node.opacity = 0;

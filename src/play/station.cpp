@@ -23,7 +23,7 @@ static MSSprite& putUp(MSSprite& spot, const FoodTruckBase& kitchen, const Stati
     spot.setPicture(row.picture);
     spot.pos = row.at;
     spot.anchor = row.anchor;
-    spot.scale = row.scale;
+    scaleAsBuilt(spot, row.scale);
     spot.visible = row.look != Look::Ready;
     if (row.look == Look::Clear) spot.opacity = 0;
     groundOf(kitchen, row).add(&spot, row.z);
