@@ -15,6 +15,7 @@ class Pourer : public Station {
 public:
     Pourer(FoodTruckBase& truck, const PourerRow& row)
         : Station(truck), row_(row), clock_(truck, row.source) {
+        truck.playLayer->add(hand_);
         build(row.glasses, row.glassParts, row.item);
         glasses_ = spots();
         build({row.source}, row.parts, row.item);
@@ -24,7 +25,6 @@ public:
         source_->lessonStep = truck.table().stepsByStation ? source_->identity : row.item;
         mover_ = source_->props[row.mover];
         home_ = mover_->pos;
-        truck.playLayer->add(hand_);
     }
 
     void open() override {
