@@ -15,10 +15,10 @@ class Pourer : public Station {
 public:
     Pourer(FoodTruckBase& truck, const PourerRow& row)
         : Station(truck), row_(row), clock_(truck, row.source) {
+        truck.playLayer->add(pouring_);
         build(row.glasses, row.glassParts, row.item);
         glasses_ = spots();
         build({row.source}, row.parts, row.item);
-        truck.playLayer->add(pouring_);
         if (glasses_.empty()) return;
         glasses_[0]->lessonStep = glasses_[0]->identity;
         source_ = spots().back();
