@@ -104,9 +104,10 @@ private:
         std::vector<Spot*> empty;
         std::ranges::copy_if(glasses_, std::back_inserter(empty), &Spot::free);
         if (empty.empty() || source_->isBusy) return false;
-        if (row_.fill == Fill::OneATime) empty.resize(1);
+        if (row_.fill == Fill::OneATime) empty.erase(empty.begin() + 1, empty.end());
         const float usual = getActivityPatience(kitchen.table().truck, dish, true, false);
         const float seconds = kitchen.cookingTime(usual, row_.lessonTime);
+        source_->receipe = dish;
         source_->isBusy = true;
         source_->props.play(row_.show, seconds);
         clock_.cook(seconds, [] {});

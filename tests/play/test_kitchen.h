@@ -118,6 +118,21 @@ struct KitchenTest : testing::Test {
     void visit(std::initializer_list<Spot*> places) {
         for (Spot* place : places) visit(*place);
     }
+    Character* waiting() const {
+        for (Character* customer : truck->customers())
+            if (customer->state() == Character::State::Waiting && customer->isEnableTouch()) return customer;
+        return nullptr;
+    }
+    // Serves a customer with what a tap on the machine makes.
+    void serve(TestSpot machine, TestSpot ready) {
+        ASSERT_TRUE(stage.runUntil([&] { return waiting(); }, 15));
+        stage.tap(spot(machine));
+        stage.run(3.2f);
+        visit(spot(ready));
+        stage.tap(waiting()->orderBubble->toWorld(waiting()->orderBubble->size().middle()));
+        stage.run(1.5f);
+    }
+    void serveSoup() { serve(SoupBowl, SoupBowl); }
     std::vector<int> held() const {
         std::vector<int> items;
         for (const auto& item : truck->chef->hand().items()) items.push_back(item.burnt ? -item.id : item.id);

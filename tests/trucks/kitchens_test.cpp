@@ -8,13 +8,6 @@
 
 namespace game {
 
-static std::vector<int> trucksWithKitchens() {
-    std::vector<int> trucks;
-    for (int number = 1; number <= TotalTruckInGame; ++number)
-        if (hasKitchen(number)) trucks.push_back(number);
-    return trucks;
-}
-
 struct EveryKitchen : testing::TestWithParam<int>, Playing {
     const Truck& content = *truck(GetParam());
     void openAt(int reached) {  // without its lessons
@@ -24,8 +17,7 @@ struct EveryKitchen : testing::TestWithParam<int>, Playing {
         stage.run(.2f);  // from now on it takes taps
     }
 };
-INSTANTIATE_TEST_SUITE_P(Truck, EveryKitchen, testing::ValuesIn(trucksWithKitchens()),
-                         [](const auto& number) { return std::to_string(number.param); });
+FOR_EVERY_TRUCK(EveryKitchen);
 
 // ---- The table ----
 

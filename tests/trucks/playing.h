@@ -6,11 +6,22 @@
 #include "play/chef.h"
 #include "play/food_truck_base.h"
 #include "play/pa_top_panel.h"
+#include "player/player.h"
 #include "trucks/reached_level.h"
 #include "trucks/trucks.h"
 #include "ui/doors.h"
 
 namespace game {
+
+inline std::vector<int> trucksWithKitchens() {
+    std::vector<int> trucks;
+    for (int number = 1; number <= TotalTruckInGame; ++number)
+        if (hasKitchen(number)) trucks.push_back(number);
+    return trucks;
+}
+#define FOR_EVERY_TRUCK(Suite)                                                      \
+    INSTANTIATE_TEST_SUITE_P(Truck, Suite, testing::ValuesIn(trucksWithKitchens()), \
+                             [](const auto& number) { return std::to_string(number.param); })
 
 struct Playing {
     Stage stage{{.seed = 7}};
@@ -55,9 +66,7 @@ struct Playing {
         }
         return std::ranges::count(scene->chef->hand().items(), ChefHand::Item{dish}) > 0;
     }
-    void tap(const Spot& spot) {
-        stage.tap(spot.row.tapOn.empty() ? static_cast<const Node&>(spot) : *spot.props[spot.row.tapOn]);
-    }
+    void tap(const Spot& spot) { stage.tap(middleOf(spot)); }
 };
 
 }  // namespace game
