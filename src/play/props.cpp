@@ -144,6 +144,7 @@ void Props::build(const SpriteRow& row) {
     if (parents.empty()) return;
     const auto name = row.name.empty() ? row.picture : row.name;  // "" is the place's own picture
     const size_t count = std::max({size_t(row.count), row.pieces.size(), row.pivots.size(), parents.size()});
+    const auto name = row.name.empty() ? row.picture : row.name;  // only the place's own one has none
     for (size_t piece = 0; piece < count; ++piece) {
         Node* parent = parents[piece % parents.size()];
         Node* node = makeNode(row, named(row.picture, piece));
@@ -199,7 +200,8 @@ Act Props::Part::motion(const ShowStep& step, float length) {
         case Do::Fill: return gauge(length, 0, 100);
         case Do::Emit: return seq(call([this] { fly(true); }), wait(length), call([this] { fly(false); }));
         case Do::Work:
-            return call([this, idle = step.idle] { live(node, idle, std::string(idle.pictures)); });
+            return seq(call([this, idle = step.idle] { live(node, idle, std::string(idle.pictures)); }),
+                       wait(length), call([this] { restore(false); }));
         case Do::Picture:
             return seq(call([this, file = step.file] { sprite->setPicture(file); }), wait(length),
                        call([this] { sprite->setFrame(frame); }));

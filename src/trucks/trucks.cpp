@@ -9,7 +9,9 @@ static constexpr struct Kitchen {
     Scene* (*scene)();
 } kitchens[] = {
     {1, pizzaScene},
+    {28, kiteFestivalScene},
     {29, thaiScene},
+    {35, argentinaScene},
     {36, breakfastScene},
 };
 

@@ -12,9 +12,11 @@ struct Source {
     Spot* starter = nullptr;         // takes the tap or the ingredients that start it; null: its places do
     std::vector<Spot*> places = {};  // where it cooks and waits; none: the starter always has it
     bool startsItself = false, burns = false;
+    bool refills = true;  // while a dish still waits at another place
 
     bool always() const { return places.empty(); }
     bool pours() const { return starter && !always(); }
+    bool blocked() const;  // nothing can be started now
 };
 
 std::vector<Source> sourcesOf(const FoodTruckBase&);
