@@ -1,5 +1,5 @@
-// Truck 28, Kite Festival: Indian sweets and snacks. The shelf feeds the machines, and a tap sets the soup pot
-// boiling. Lemon rice, lentil vada, vermicelli and laddoos are off the menu.
+// Truck 28, Kite Festival: Indian sweets and snacks. The shelf feeds the machines, and a tap sets the soup
+// pot boiling. Lemon rice, lentil vada, vermicelli and laddoos are off the menu.
 #include "play/food_truck_base.h"
 #include "trucks/trucks.h"
 
