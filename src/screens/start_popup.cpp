@@ -40,9 +40,8 @@ bool StartScreen::init() {
 void StartScreen::createPopup() {
     back_ = createMSSprite(*panel, "SSLSBG.png", {628, 351}, 2);
     header_ = createMSSprite(*panel, "SSHeader.png", {626, 596}, 3);
-    TextStyle name = caption(47, {223, 47}, {69, 0, 128});
-    name.font = Bernhardt;
-    addLabel(*header_, getTruckName(level.RunningTruck), header_->size().middle() + Vec2{3, 3}, name);
+    addLabel(*header_, getTruckName(level.RunningTruck), header_->size().middle() + Vec2{3, 3},
+             {.font = Bernhardt, .size = 47, .box = {223, 47}, .outline = {69, 0, 128}, .outlineWidth = 2});
     close_ = button("UI_Com_Close.png", {993, 584}, {.after = 0, .lifted = true}, [this] { remove(); });
     close_->setZ(10);
 
