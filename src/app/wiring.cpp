@@ -1,5 +1,8 @@
 #include "app/wiring.h"
 
+#include "flow/level_complete.h"
+#include "flow/out_of_booster.h"
+#include "flow/second_chance.h"
 #include "screens/hub.h"
 #include "screens/pause_popup.h"
 #include "screens/speed_up_popup.h"
@@ -15,6 +18,9 @@ void openDoors() {
     doors.kitchen = kitchenScene;
     doors.pause = openPausePopup;
     doors.speedUp = openSpeedUpPopup;
+    doors.outOfBooster = openOutOfBooster;
+    doors.secondChance = openSecondChance;
+    doors.levelComplete = openLevelComplete;
 }
 
 }  // namespace game
