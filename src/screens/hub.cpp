@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "screens/start_popup.h"
 #include "screens/truck_card.h"
@@ -147,6 +148,10 @@ void TruckSelectionScreen::update(float) {
     // Pictures are made when they are first drawn, and 43 of them take a while.
     for (TruckCard* truck : trucks_)
         truck->visible = std::abs(street_->pos.x + truck->pos.x - IPAD_WIDTH / 2) < IPAD_WIDTH;
+    // The last key box in the start popup opens the next truck.
+    const bool popupClosed = std::exchange(startPopupOpen_, tagged(startPopupTag)) && !startPopupOpen_;
+    if (popupClosed)
+        for (TruckCard* truck : trucks_) truck->refresh();
 }
 
 // ---- Ways out ----

@@ -34,6 +34,7 @@ private:
     void goHome();
 
     std::vector<TruckCard*> trucks_;
+    bool startPopupOpen_ = false;
     Layer* street_ = nullptr;  // holds the trucks, and moves sideways
     MSSprite *next_ = nullptr, *previous_ = nullptr;
     Node* yearGlows_[2]{};
