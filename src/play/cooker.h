@@ -15,6 +15,7 @@ public:
     std::vector<int> lessonFor(int dish) const override;
 
     void start(CookingPlace&, int dish);
+    const std::vector<int>& dishes() const { return row_.dishes; }
     int dishFromShelf(int raw) const;  // that a tap on this raw item starts here; 0: none
     CookingPlace* freePlace() const;
     void heal();  // burnt dishes are good again

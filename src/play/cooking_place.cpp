@@ -70,6 +70,7 @@ void CookingPlace::start(const Batch& batch) {
     batch_ = batch;
     if (isItemReady) FinalItemOutGL(*bubble_);
     clear();
+    receipe = batch.dish;
     isBusy = true;
     clock_.cook(batch.seconds, [this] { ready(); });
 }

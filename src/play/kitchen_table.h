@@ -57,7 +57,7 @@ struct SpriteRow {
     std::string_view on = {};
     Look look = Look::Shown;
     Idle idle = {};
-    Vec2 anchor{.5f, .5f}, scale{1, 1};  // a negative scale mirrors
+    Vec2 anchor{.5f, .5f}, scale{1, 1};  // a negative width mirrors the picture where it stands
     float turn = 0;
     int count = 1;                    // so many of them; what lies on them comes as often
     std::vector<Vec2> pieces = {};    // several, each at its own point
@@ -209,6 +209,7 @@ struct PourerRow {
     Starts starts = Starts::Fed;
     bool tappable = true;         // the source; the glasses always are
     bool movesUp = false;         // a full second glass takes the place of an empty first one
+    bool refills = true;          // a tap fills the empty glasses while another one is still full
     Vec2 noSpace = {163, 99};     // the sign when the chef's hands are full
     std::string_view mover = {};  // the part that travels to the glass to pour; empty: the source itself
     Vec2 spout = Off;  // where it stands while it pours, as seen from the glass; Off: it doesn't travel

@@ -15,6 +15,7 @@ class Pourer : public Station {
 public:
     Pourer(FoodTruckBase& truck, const PourerRow& row)
         : Station(truck), row_(row), clock_(truck, row.source) {
+        truck.playLayer->add(pouring_);
         build(row.glasses, row.glassParts, row.item);
         glasses_ = spots();
         build({row.source}, row.parts, row.item);
@@ -24,7 +25,6 @@ public:
         source_->lessonStep = truck.table().stepsByStation ? source_->identity : row.item;
         mover_ = source_->props[row.mover];
         home_ = mover_->pos;
-        truck.playLayer->add(hand_);
     }
 
     void open() override {
@@ -35,7 +35,7 @@ public:
 
     void close() override {
         clock_.stop();
-        hand_->stopActions();
+        pouring_->stopActions();
     }
 
     void arrive(Spot& spot) override {
@@ -64,8 +64,9 @@ private:
 
     void tapped(Spot& spot) override {
         if (&spot != source_ || row_.feed == Feed::Hand) return queue(spot);
-        if (pour(row_.dishes.front())) return;
-        if (Spot* glass = fullGlass()) queue(*glass, false);
+        Spot* full = fullGlass();
+        if ((!full || row_.refills) && pour(row_.dishes.front())) return;
+        full ? queue(*full, false) : kitchen.chef->Animation_WrongItem();
     }
 
     Spot* fullGlass() const {
@@ -103,13 +104,14 @@ private:
         std::vector<Spot*> empty;
         std::ranges::copy_if(glasses_, std::back_inserter(empty), &Spot::free);
         if (empty.empty() || source_->isBusy) return false;
-        if (row_.fill == Fill::OneATime) empty.resize(1);
+        if (row_.fill == Fill::OneATime) empty.erase(empty.begin() + 1, empty.end());
         const float usual = getActivityPatience(kitchen.table().truck, dish, true, false);
         const float seconds = kitchen.cookingTime(usual, row_.lessonTime);
+        source_->receipe = dish;
         source_->isBusy = true;
         source_->props.play(row_.show, seconds);
         clock_.cook(seconds, [] {});
-        hand_->run(
+        pouring_->run(
             seq(row_.fill == Fill::Together ? together(empty, dish, seconds) : inTurn(empty, dish, seconds),
                 call([this, dish] { poured(dish); })));
         return true;
@@ -157,7 +159,7 @@ private:
     Spot* source_ = nullptr;
     Node* mover_ = nullptr;  // what travels to the glasses
     Vec2 home_;
-    Node* hand_ = create<Node>();  // that does the pouring
+    Node* pouring_ = create<Node>();  // runs the steps of a pour
 };
 
 }  // namespace

@@ -115,6 +115,14 @@ static Node* makeNode(const SpriteRow& row, const std::string& picture) {
     return gauge;
 }
 
+void scaleAsBuilt(Node& node, Vec2 scale) {
+    if (auto* sprite = dynamic_cast<Sprite*>(&node)) {
+        sprite->flipX = scale.x < 0;
+        scale.x = std::abs(scale.x);
+    }
+    node.scale = scale;
+}
+
 // Pieces with pivots all lie at one point, and each turns about its own spot.
 static void placeNode(Node& node, const SpriteRow& row, size_t piece, Vec2 middle) {
     const Vec2 at = piece < row.pieces.size() ? row.pieces[piece] : row.at;
@@ -125,7 +133,7 @@ static void placeNode(Node& node, const SpriteRow& row, size_t piece, Vec2 middl
         node.pos =
             node.pos + Vec2{(node.anchor.x - .5f) * node.size().w, (node.anchor.y - .5f) * node.size().h};
     }
-    node.scale = row.scale;
+    scaleAsBuilt(node, row.scale);
     node.rotation = row.turn;
     node.visible = row.look != Look::Hidden && row.look != Look::Ready;
     if (row.look == Look::Clear) node.opacity = 0;
@@ -134,7 +142,9 @@ static void placeNode(Node& node, const SpriteRow& row, size_t piece, Vec2 middl
 void Props::build(const SpriteRow& row) {
     const auto parents = parentsOf(row);
     if (parents.empty()) return;
+    const auto name = row.name.empty() ? row.picture : row.name;  // "" is the place's own picture
     const size_t count = std::max({size_t(row.count), row.pieces.size(), row.pivots.size(), parents.size()});
+    const auto name = row.name.empty() ? row.picture : row.name;  // only the place's own one has none
     for (size_t piece = 0; piece < count; ++piece) {
         Node* parent = parents[piece % parents.size()];
         Node* node = makeNode(row, named(row.picture, piece));
@@ -147,7 +157,7 @@ void Props::build(const SpriteRow& row) {
         }
         parent->add(node, row.z);
         parts_.push_back(
-            std::make_unique<Part>(*node, row.name, row.look, row.idle, named(row.idle.pictures, piece)));
+            std::make_unique<Part>(*node, name, row.look, row.idle, named(row.idle.pictures, piece)));
     }
 }
 
@@ -190,7 +200,8 @@ Act Props::Part::motion(const ShowStep& step, float length) {
         case Do::Fill: return gauge(length, 0, 100);
         case Do::Emit: return seq(call([this] { fly(true); }), wait(length), call([this] { fly(false); }));
         case Do::Work:
-            return call([this, idle = step.idle] { live(node, idle, std::string(idle.pictures)); });
+            return seq(call([this, idle = step.idle] { live(node, idle, std::string(idle.pictures)); }),
+                       wait(length), call([this] { restore(false); }));
         case Do::Picture:
             return seq(call([this, file = step.file] { sprite->setPicture(file); }), wait(length),
                        call([this] { sprite->setFrame(frame); }));

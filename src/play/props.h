@@ -10,6 +10,9 @@ namespace game {
 
 class FoodTruckBase;
 
+// A negative width mirrors a picture where it stands, without what lies on it. Particles fly the other way.
+void scaleAsBuilt(Node&, Vec2 scale);
+
 // The parts of one place, by name. Whatever a show does to them, they look as they were built when it is
 // over, and before the next one begins.
 class Props {

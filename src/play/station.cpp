@@ -23,7 +23,7 @@ static MSSprite& putUp(MSSprite& spot, const FoodTruckBase& kitchen, const Stati
     spot.setPicture(row.picture);
     spot.pos = row.at;
     spot.anchor = row.anchor;
-    spot.scale = row.scale;
+    scaleAsBuilt(spot, row.scale);
     spot.visible = row.look != Look::Ready;
     if (row.look == Look::Clear) spot.opacity = 0;
     groundOf(kitchen, row).add(&spot, row.z);
@@ -33,8 +33,9 @@ static MSSprite& putUp(MSSprite& spot, const FoodTruckBase& kitchen, const Stati
 Spot::Spot(Station& station, const StationRow& row, const Site& site)
     : station(station),
       row(row),
-      props(station.kitchen, *site.parts,
-            {&putUp(*this, station.kitchen, row), row.look, row.at, site.place, site.itemLevel}) {
+      props(
+          station.kitchen, *site.parts,
+          {&putUp(*this, station.kitchen, row), row.look, row.at, site.place, site.itemLevel, row.picture}) {
     identity = row.id;
     index = site.place;
     tapAreas = {row.tapOn.empty() ? this : props[row.tapOn]};

@@ -8,6 +8,10 @@ static constexpr struct Kitchen {
     int truck;
     Scene* (*scene)();
 } kitchens[] = {
+    {1, pizzaScene},
+    {28, kiteFestivalScene},
+    {29, thaiScene},
+    {35, argentinaScene},
     {36, breakfastScene},
 };
 

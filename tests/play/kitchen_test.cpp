@@ -166,6 +166,18 @@ TEST_F(KitchenTest, EveryPartReturnsToItsBuiltLook) {
     EXPECT_EQ(look(), built);
 }
 
+TEST_F(KitchenTest, AStepForNoPartIsForThePlacesOwnPictureAlone) {
+    open();
+    auto* own = create<MSSprite>("NEW_FT9_Oven_1.png");
+    truck->playLayer->add(own);
+    const std::vector<SpriteRow> rows{{"", "NEW_FT9_Oven_Lock_1.png"}};
+    Props props(*truck, rows, {own});
+    props.play({{Do::Vanish}}, 1);
+    stage.step(.1f);
+    EXPECT_FALSE(own->visible);
+    EXPECT_TRUE(own->children().front()->visible);
+}
+
 // ---- Machines that are fed from the shelf, or work by themselves ----
 
 static const KitchenTable breakfast{

@@ -1,27 +1,23 @@
 // What holds in every truck's kitchen.
 #include <set>
 
+#include "play/walk_through_hint.h"
 #include "playing.h"
+#include "state/settings.h"
 #include "state/truck_table.h"
 
 namespace game {
-
-static std::vector<int> trucksWithKitchens() {
-    std::vector<int> trucks;
-    for (int number = 1; number <= TotalTruckInGame; ++number)
-        if (hasKitchen(number)) trucks.push_back(number);
-    return trucks;
-}
 
 struct EveryKitchen : testing::TestWithParam<int>, Playing {
     const Truck& content = *truck(GetParam());
     void openAt(int reached) {  // without its lessons
         open(content.number, reached);
         hint = {};
+        for (auto* plate : {"", "1"}) setBool(key("FoodTruck_%d_StorageHint", content.number) + plate, true);
+        stage.run(.2f);  // from now on it takes taps
     }
 };
-INSTANTIATE_TEST_SUITE_P(Truck, EveryKitchen, testing::ValuesIn(trucksWithKitchens()),
-                         [](const auto& number) { return std::to_string(number.param); });
+FOR_EVERY_TRUCK(EveryKitchen);
 
 // ---- The table ----
 
@@ -86,6 +82,9 @@ TEST_P(EveryKitchen, CallsNothingByAWrongName) {
     std::set<int> steps{1};
     for (auto& station : scene->stations())
         for (const Spot* spot : station->spots()) steps.insert(spot->lessonStep);
+    for (const StationsRow& row : table.stations)  // also what is off the menu
+        if (auto* shelf = std::get_if<ShelfRow>(&row))
+            for (const RawRow& raw : shelf->raws) steps.insert(raw.raw);
     for (const LessonRow& lesson : table.lessons)
         for (int step : lesson.steps) EXPECT_TRUE(steps.contains(step)) << lesson.dish << ": " << step;
 }
@@ -95,20 +94,40 @@ TEST_P(EveryKitchen, CallsNothingByAWrongName) {
 TEST_P(EveryKitchen, ATapOnAStationsMiddleReachesItAndNoOther) {
     for (int reached : {1, content.levels / 2, content.levels}) {
         openAt(reached);
-        stage.run(.2f);
         scene->cancel("playChef");  // he would be on his way, and his marks gone
         for (auto& tapped : scene->stations())
             for (Spot* spot : tapped->spots()) {
-                if (spot->row.tick == Off || spot->isBusy) continue;   // it works by itself
-                if (!spot->visible) spot->serve(content.firstDish());  // a full glass
+                if (spot->row.tick == Off || spot->isBusy) continue;  // it works by itself
+                const bool isGlass = !spot->visible;                  // that shows only when it is full
+                if (isGlass) spot->serve(content.firstDish());
                 tap(*spot);
                 for (auto& station : scene->stations())
                     for (const Spot* other : station->spots())
                         EXPECT_EQ(other->ticked() || (other == spot && spot->isBusy), other == spot)
                             << "level " << reached << ": a tap on " << spot->identity << ", and "
                             << other->identity;
+                if (isGlass) spot->clear();
                 scene->emptyChefQueue();
             }
+    }
+}
+
+// ---- Lessons ----
+
+TEST_P(EveryKitchen, TeachesEachNewDishToTheServedCustomer) {
+    for (const Dish& dish : content.dishes) {
+        if (!dish.isOrdered() || dish.opens[0] > content.levels) continue;
+        open(content.number, dish.opens[0]);
+        const auto learnt = key("IsHintDoneForActivity_%d_Truck_%d", dish.id, content.number);
+        EXPECT_EQ(hint.SelectedHintActivity, dish.id);
+        const auto obey = [&] {
+            const WalkThroughHint* layer = scene->hintLayer();
+            if (layer && layer->visible)
+                stage.tap(scene->toWorld(scene->getHintPosition(layer->getCurrentHint())));
+            settle();
+            return getBool(learnt);
+        };
+        EXPECT_TRUE(stage.runUntil(obey, 30)) << dish.name << " (" << dish.id << ")";
     }
 }
 

@@ -6,20 +6,29 @@
 #include "play/chef.h"
 #include "play/food_truck_base.h"
 #include "play/pa_top_panel.h"
-#include "play/walk_through_hint.h"
+#include "player/player.h"
 #include "trucks/reached_level.h"
 #include "trucks/trucks.h"
 #include "ui/doors.h"
 
 namespace game {
 
+inline std::vector<int> trucksWithKitchens() {
+    std::vector<int> trucks;
+    for (int number = 1; number <= TotalTruckInGame; ++number)
+        if (hasKitchen(number)) trucks.push_back(number);
+    return trucks;
+}
+#define FOR_EVERY_TRUCK(Suite)                                                      \
+    INSTANTIATE_TEST_SUITE_P(Truck, Suite, testing::ValuesIn(trucksWithKitchens()), \
+                             [](const auto& number) { return std::to_string(number.param); })
+
 struct Playing {
-    Stage stage;
+    Stage stage{{.seed = 7}};
     FoodTruckBase* scene = nullptr;
 
-    explicit Playing(StageConfig config = {.seed = 7}) : stage(config) { forget(); }
-    ~Playing() { forget(); }
-    static void forget() { frame = {}, level = {}, hint = {}, kitchen = {}, hubHandOver = {}; }
+    Playing() { frame = {}, kitchen = {}; }
+    ~Playing() { frame = {}, level = {}, hint = {}, kitchen = {}; }
 
     void open(int number, int reached) {
         reachLevel(number, reached, 1);
@@ -57,28 +66,7 @@ struct Playing {
         }
         return std::ranges::count(scene->chef->hand().items(), ChefHand::Item{dish}) > 0;
     }
-    void tap(const Spot& spot) {
-        stage.tap(spot.row.tapOn.empty() ? static_cast<const Node&>(spot) : *spot.props[spot.row.tapOn]);
-    }
-
-    // What a new player does next: what the chef says, or else he serves who came first.
-    void playOn() {
-        const auto* lesson = scene->hintLayer();
-        const auto guests = scene->customers();
-        if (lesson && lesson->visible)
-            obey(*lesson);
-        else if (!lesson && !guests.empty() && guests[0]->isEnableTouch() && guests[0]->canBeServed())
-            serve(*guests[0]);
-    }
-    void obey(const WalkThroughHint& lesson) {
-        const bool isPage = lesson.page != WalkThroughHint::Page::None;
-        stage.tap(scene->toWorld(isPage ? Vec2{900, 300} : scene->getHintPosition(lesson.getCurrentHint())));
-        settle();
-    }
-    void serve(const Character& customer) {
-        if (make(customer.getActivityList().front())) stage.tap(*customer.orderBubble);
-        settle();
-    }
+    void tap(const Spot& spot) { stage.tap(middleOf(spot)); }
 };
 
 }  // namespace game
