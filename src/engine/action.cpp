@@ -200,11 +200,18 @@ Act moveTo(float seconds, Vec2 to) {
     });
 }
 
-Act moveBy(float seconds, Vec2 by) {
-    return change(seconds, [by](Node& node) {
-        return [&node, from = node.pos, to = node.pos + by](float part) { node.pos = mix(from, to, part); };
+// Changes a value by so much, on top of what other actions do to it meanwhile: food shivers while it rises.
+template <class T>
+static Act changeBy(float seconds, T Node::*value, T by) {
+    return change(seconds, [=](Node& node) {
+        return [=, &node, from = node.*value, last = node.*value](float part) mutable {
+            from = from + (node.*value - last);
+            last = node.*value = mix(from, from + by, part);
+        };
     });
 }
+
+Act moveBy(float seconds, Vec2 by) { return changeBy(seconds, &Node::pos, by); }
 
 static Change::Moment jump(Node& node, Vec2 to, float height, int jumps) {
     return [&node, from = node.pos, to, height, jumps](float part) {
@@ -249,13 +256,7 @@ Act turnTo(float seconds, float degrees) {
     });
 }
 
-Act turnBy(float seconds, float degrees) {
-    return change(seconds, [degrees](Node& node) {
-        return [&node, from = node.rotation, to = node.rotation + degrees](float part) {
-            node.rotation = mix(from, to, part);
-        };
-    });
-}
+Act turnBy(float seconds, float degrees) { return changeBy(seconds, &Node::rotation, degrees); }
 
 Act fadeTo(float seconds, uint8_t opacity) {
     return change(seconds, [opacity](Node& node) {

@@ -46,12 +46,12 @@ void Cooker::tapped(Spot& spot) {
 
 void Cooker::arrive(Spot& spot) {
     CookingPlace& place = placeAt(&spot);
-    const bool taken = place.isItemReady && place.take();
+    const bool waited = place.isItemReady, taken = waited && place.take();
     if (taken) kitchen.nextHintStep();
-    if (taken && row_.starts != Starts::Fed) return start(place, row_.dishes.front());
-    if (taken && kitchen.lessonRuns()) return;
-    if (row_.feed == Feed::Visit && !taken && place.free()) return start(place, row_.dishes.front());
-    if (row_.feed == Feed::Hand) load(place);
+    if (row_.starts != Starts::Fed || (row_.feed == Feed::Visit && !waited))
+        start(place, row_.dishes.front());  // fresh at each visit
+    else if (row_.feed == Feed::Hand && !(taken && kitchen.lessonRuns()))
+        load(place);
 }
 
 // What fits goes from the hand into the stock, and a complete recipe starts. A dish that found no room in the

@@ -106,6 +106,7 @@ private:
     void checkLevelDone();
     bool levelIsOver() const;
     void levelDone();
+    bool isLostAnyway() const;
     void giveMore();
 
     const KitchenTable& table_;

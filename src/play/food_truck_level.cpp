@@ -171,10 +171,7 @@ void FoodTruckBase::ResumeTruckAfterFailed(int reason) {
     if (reason == GoalNoBurntFood && table_.healsBurntDishes)
         for (auto& station : stations_)
             if (auto* cooker = dynamic_cast<Cooker*>(station.get())) cooker->heal();
-    const int failed = level.LevelFailedGoal;
-    const bool brokeRule = failed == GoalNoDustbin || failed == GoalNoLostCustomer ||
-                           failed == GoalNoBurntFood || failed == FailReasonInspector;
-    if (!brokeRule) giveMore();
+    if (!isBrokenRule(level.LevelFailedGoal) || isLostAnyway()) giveMore();
 
     setFullProgressToCustomer(*this);
     kitchen.isShopOpenOrCloseGL = kitchen.isCustReadyGL = true;
@@ -183,6 +180,13 @@ void FoodTruckBase::ResumeTruckAfterFailed(int reason) {
     startCustomers();
     every(referee, table_.levelCheckInterval, [this] { checkLevelDone(); });
     updates(true);
+}
+
+// The target was missed, too, and nobody is left who could help to reach it.
+bool FoodTruckBase::isLostAnyway() const {
+    const bool lastOnesCame = topPanel->left() == 0 || topPanel->checkIsAllCustomerEntered();
+    return lastOnesCame && topPanel->failedTarget() != FailReasonLevelWon &&
+           std::ranges::none_of(customers(), &Character::canBeServed);
 }
 
 // More time, or more customers, who order what the last ones did. A video buys less than a booster.

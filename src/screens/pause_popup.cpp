@@ -2,11 +2,11 @@
 
 #include <array>
 
+#include "flow/level_complete.h"
+#include "flow/level_result.h"
 #include "play/pa_top_panel.h"
 #include "shell/platform_shell.h"
-#include "state/balances.h"
 #include "state/boosters.h"
-#include "state/cooldowns.h"
 #include "state/settings.h"
 #include "ui/doors.h"
 #include "ui/popup.h"
@@ -16,8 +16,6 @@ namespace game {
 namespace {
 
 constexpr Rgb brown{175, 95, 37}, grey{166, 166, 166};
-constexpr int priceOfLeaving = 5;  // energy
-constexpr int levelsBetweenAds = 5;
 
 // Boosters chosen here are paid when the game goes on, and then they work at once.
 class ExitScreen : public Popup {
@@ -143,20 +141,13 @@ void ExitScreen::resume() {
 void ExitScreen::leave() {
     DisableTouch();
     shell().Hide_Banner();
-    if (getTools() >= priceOfLeaving && freeEnergyLeft() <= 0) DECTools(priceOfLeaving);
+    payEnergyForLoss();
     setInt("isUnlockEffect", 1);
     flush();
-
-    float fade = 0;
-    if (hubHandOver.IsAdDisplayAfterHowManyLevel >= levelsBetweenAds) {
-        hubHandOver.IsAdDisplayAfterHowManyLevel = 0;
-        shell().ShowFullScreenAd();
-        fade = .3f;
-    }
     frame.isPauseScreeenOpen = false;
     stage().audio().stopAll();
     stage().audio().resumeMusic();
-    if (Scene* hub = doors.hub()) stage().replace(hub, fade);
+    backToHub(.3f);
 }
 
 }  // namespace

@@ -68,6 +68,10 @@ std::vector<int> getGoalTemp(int, int levelNumber, int) {
 }
 
 void AssignLevelFailGoal(int reason) { level.LevelFailedGoal = reason; }
+bool isBrokenRule(int reason) {
+    return reason == GoalNoDustbin || reason == GoalNoLostCustomer || reason == GoalNoBurntFood ||
+           reason == FailReasonInspector;
+}
 
 void setGoalAchievedValue(int slot, int value) {
     setInt(key("GoalAchievedValue_%d", slot), value);

@@ -11,6 +11,7 @@ std::vector<int> getGoal(int truck, int level, int subLevel);      // GoalKinds:
 std::vector<int> getGoalTemp(int truck, int level, int subLevel);  // those that most trucks share
 
 void AssignLevelFailGoal(int reason);  // for the second chance, which asks why the level was lost
+bool isBrokenRule(int reason);         // else the target was missed
 
 // What has been reached, in slots 1 and 2. Only ever reset.
 void setGoalAchievedValue(int slot, int value);

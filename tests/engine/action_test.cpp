@@ -138,6 +138,16 @@ TEST_F(ActionTest, EndsAreExact) {
     EXPECT_EQ(run(times(3, seq(place({0, 0}), moveTo(.02f, {5, 5}))))->pos, (Vec2{5, 5}));
 }
 
+TEST_F(ActionTest, MovesByAndTurnsByAddUp) {
+    Node* node = added();
+    node->run(both(moveBy(.4f, {40, 0}), turnBy(.4f, 90)));
+    node->run(times(
+        4, seq(both(moveBy(.1f, {3, 5}), turnBy(.1f, 8)), both(moveBy(.1f, {-3, 5}), turnBy(.1f, -8)))));
+    frame(60);
+    EXPECT_NEAR(distance(node->pos, {40, 40}), 0, .01f);
+    EXPECT_NEAR(node->rotation, 90, .01f);
+}
+
 TEST_F(ActionTest, OvershootingDoesNotWrapOpacity) {
     Node* node = added();
     node->opacity = 100;

@@ -5,21 +5,6 @@
 namespace game {
 
 struct Level : KitchenTest {
-    Character* waiting() const {
-        for (Character* customer : truck->customers())
-            if (customer->state() == Character::State::Waiting && customer->isEnableTouch()) return customer;
-        return nullptr;
-    }
-    // Serves a customer with what a tap on the machine makes.
-    void serve(TestSpot machine, TestSpot ready) {
-        ASSERT_TRUE(stage.runUntil([&] { return waiting(); }, 15));
-        stage.tap(spot(machine));
-        stage.run(3.2f);
-        visit(spot(ready));
-        stage.tap(waiting()->orderBubble->toWorld(waiting()->orderBubble->size().middle()));
-        stage.run(1.5f);
-    }
-    void serveSoup() { serve(SoupBowl, SoupBowl); }
     bool ends(const int& popup, float within = 60) {
         return stage.runUntil([&] { return popup > 0; }, within);
     }

@@ -29,7 +29,7 @@ inline const KitchenTable testTable{
     .stations = {
         PourerRow{
             .item = CoffeeItem, .dishes = {Coffee},
-            .source = {.id = CoffeePot, .chef = {942, 1}, .picture = "NEW_FT9_Coffee_Machine_2.png",
+            .source = {.id = CoffeePot, .chef = {942, 1}, .picture = "NEW_FT9_Coffee_Machine_1.png",
                        .at = {1091, 140}, .z = 55, .ring = {1123, 124}},
             .glasses = {{.id = Cup1, .chef = {942, 1}, .picture = "NEW_FT9_Coffee_Cup_2.png", .at = {860, 66},
                          .z = 55, .tick = {860, 66}},
@@ -43,7 +43,7 @@ inline const KitchenTable testTable{
             .item = OvenItem, .dishes = {Margherita, MushroomPizza},
             .places = {{.id = Oven1, .chef = {776, 180}, .facing = 2, .picture = "NEW_FT9_Oven_1.png",
                         .at = {837, 283}, .z = 15, .tick = {848, 279}, .bubble = {850, 278}, .ring = {843, 289}},
-                       {.id = Oven2, .chef = {983, 188}, .facing = 2, .picture = "NEW_FT9_Oven_2.png",
+                       {.id = Oven2, .chef = {983, 188}, .facing = 2, .picture = "NEW_FT9_Oven_1.png",
                         .at = {970, 291}, .z = 15, .tick = {945, 279}, .bubble = {950, 278}, .ring = {953, 289},
                         .opensAt = 3}},
             .parts = {{"pizza", "NEW_PA9R_PizzaMargherita_Raw.png", Middle, 1, "", Look::Hidden},
@@ -118,6 +118,21 @@ struct KitchenTest : testing::Test {
     void visit(std::initializer_list<Spot*> places) {
         for (Spot* place : places) visit(*place);
     }
+    Character* waiting() const {
+        for (Character* customer : truck->customers())
+            if (customer->state() == Character::State::Waiting && customer->isEnableTouch()) return customer;
+        return nullptr;
+    }
+    // Serves a customer with what a tap on the machine makes.
+    void serve(TestSpot machine, TestSpot ready) {
+        ASSERT_TRUE(stage.runUntil([&] { return waiting(); }, 15));
+        stage.tap(spot(machine));
+        stage.run(3.2f);
+        visit(spot(ready));
+        stage.tap(waiting()->orderBubble->toWorld(waiting()->orderBubble->size().middle()));
+        stage.run(1.5f);
+    }
+    void serveSoup() { serve(SoupBowl, SoupBowl); }
     std::vector<int> held() const {
         std::vector<int> items;
         for (const auto& item : truck->chef->hand().items()) items.push_back(item.burnt ? -item.id : item.id);

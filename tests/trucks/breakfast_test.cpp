@@ -1,32 +1,16 @@
 // The first truck teaches the game. Each lesson is gone through as a new player would: he does what the chef
 // says, and serves the customers who wait as he has learnt it.
-#include "play/walk_through_hint.h"
 #include "playing.h"
 #include "state/settings.h"
 
 namespace game {
 
 struct NewPlayerInBreakfast : testing::Test, Playing {
-    void obey(const WalkThroughHint& layer) {
-        const int step = layer.getCurrentHint();
-        stage.tap(scene->toWorld(layer.page == WalkThroughHint::Page::None ? scene->getHintPosition(step)
-                                                                           : Vec2{900, 300}));
-        settle();
-    }
-    void serve(const Character& customer) {
-        if (make(customer.getActivityList().front())) stage.tap(*customer.orderBubble);
-        settle();
-    }
     // For half a minute, or until a dish was served and all these were learnt.
     bool learns(const std::vector<const char*>& lessons) {
         return stage.runUntil(
             [&] {
-                const auto* layer = scene->hintLayer();
-                const auto guests = scene->customers();
-                if (layer && layer->visible)
-                    obey(*layer);
-                else if (!layer && !guests.empty() && guests[0]->isEnableTouch() && guests[0]->canBeServed())
-                    serve(*guests[0]);
+                playOn();
                 return scene->topPanel->dishesServed > 0 &&
                        std::ranges::all_of(lessons, [](auto* lesson) { return getBool(lesson); });
             },

@@ -6,6 +6,7 @@
 #include "play/chef.h"
 #include "play/food_truck_base.h"
 #include "play/pa_top_panel.h"
+#include "play/walk_through_hint.h"
 #include "trucks/reached_level.h"
 #include "trucks/trucks.h"
 #include "ui/doors.h"
@@ -13,11 +14,12 @@
 namespace game {
 
 struct Playing {
-    Stage stage{{.seed = 7}};
+    Stage stage;
     FoodTruckBase* scene = nullptr;
 
-    Playing() { frame = {}, kitchen = {}; }
-    ~Playing() { frame = {}, level = {}, hint = {}, kitchen = {}; }
+    explicit Playing(StageConfig config = {.seed = 7}) : stage(config) { forget(); }
+    ~Playing() { forget(); }
+    static void forget() { frame = {}, level = {}, hint = {}, kitchen = {}, hubHandOver = {}; }
 
     void open(int number, int reached) {
         reachLevel(number, reached, 1);
@@ -57,6 +59,25 @@ struct Playing {
     }
     void tap(const Spot& spot) {
         stage.tap(spot.row.tapOn.empty() ? static_cast<const Node&>(spot) : *spot.props[spot.row.tapOn]);
+    }
+
+    // What a new player does next: what the chef says, or else he serves who came first.
+    void playOn() {
+        const auto* lesson = scene->hintLayer();
+        const auto guests = scene->customers();
+        if (lesson && lesson->visible)
+            obey(*lesson);
+        else if (!lesson && !guests.empty() && guests[0]->isEnableTouch() && guests[0]->canBeServed())
+            serve(*guests[0]);
+    }
+    void obey(const WalkThroughHint& lesson) {
+        const bool isPage = lesson.page != WalkThroughHint::Page::None;
+        stage.tap(scene->toWorld(isPage ? Vec2{900, 300} : scene->getHintPosition(lesson.getCurrentHint())));
+        settle();
+    }
+    void serve(const Character& customer) {
+        if (make(customer.getActivityList().front())) stage.tap(*customer.orderBubble);
+        settle();
     }
 };
 

@@ -1,6 +1,6 @@
 // Draws a truck's kitchen some seconds after its level began, for those who build it. Stations are tapped on
 // the way by their identity, or the first customer, who is number 1:
-//   kitchen 36 30 picture.png 12 8@3 17@9 1@11
+//   kitchen-picture 36 30 picture.png 12 8@3 17@9 1@11
 #include <algorithm>
 #include <cstdio>
 #include <cstdlib>
@@ -23,7 +23,8 @@ static void tap(const FoodTruckBase& kitchen, int identity) {
 }
 
 int main(int count, char** arguments) {
-    if (count < 4) return std::fprintf(stderr, "kitchen TRUCK LEVEL FILE.png [SECONDS [ID@SECOND ...]]\n"), 2;
+    if (count < 4)
+        return std::fprintf(stderr, "kitchen-picture TRUCK LEVEL FILE.png [SECONDS [ID@SECOND ...]]\n"), 2;
     Stage theStage({.seed = 7});
     const int truck = std::atoi(arguments[1]);
     reachLevel(truck, std::atoi(arguments[2]), 1);
