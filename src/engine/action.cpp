@@ -89,62 +89,42 @@ Act place(Vec2 where) {
     return call([where](Node& node) { node.pos = where; });
 }
 
-// Actions made of others. A callback among the parts may stop the whole: `live_` tells, and nothing goes on.
+// Actions made of others. A callback among them may stop the whole: then no part counts as started any more,
+// and nothing goes on.
 
 namespace {
 
-class Compound : public Action {
-public:
-    void start(Node&) override { live_ = true; }
-    void stop(Node& node) final {
-        live_ = false;
-        stopParts(node);
-    }
-
-protected:
-    virtual void stopParts(Node&) = 0;
-    bool live_ = false;
-};
-
-class Sequence : public Compound {
+class Sequence : public Action {
 public:
     explicit Sequence(std::vector<Act> steps) : steps_(std::move(steps)) {}
-    void start(Node& node) override {
-        Compound::start(node);
-        current_ = 0;
-        started_ = false;
-    }
+    void start(Node&) override { current_ = 0; }
     std::optional<float> step(Node& node, float dt) override {
         for (; current_ < steps_.size(); ++current_) {
             Action& now = *steps_[current_];
-            if (!started_) now.start(node);
-            started_ = true;
-            const auto rest = now.step(node, dt);
-            if (!rest || !live_) return {};
-            started_ = false;
+            if (!std::exchange(started_, true)) now.start(node);
+            const auto left = now.step(node, dt);
+            if (!left || !std::exchange(started_, false)) return {};
             now.stop(node);
-            if (!live_) return {};
-            dt = *rest;
+            dt = *left;
         }
         return dt;
     }
-
-private:
-    void stopParts(Node& node) override {
+    void stop(Node& node) override {
         if (std::exchange(started_, false)) steps_[current_]->stop(node);
     }
+
+private:
     std::vector<Act> steps_;
     size_t current_ = 0;
     bool started_ = false;
 };
 
-class Together : public Compound {
+class Together : public Action {
 public:
     explicit Together(std::vector<Act> parts) {
         for (auto& part : parts) parts_.push_back({std::move(part)});
     }
-    void start(Node& node) override {
-        Compound::start(node);
+    void start(Node&) override {
         for (auto& part : parts_) part.state = Part::New;
     }
     std::optional<float> step(Node& node, float dt) override {
@@ -152,20 +132,21 @@ public:
         bool done = true;
         for (auto& part : parts_) {
             if (part.state == Part::Done) continue;
-            if (part.state == Part::New) part.act->start(node);
-            part.state = Part::Started;
-            const auto rest = part.act->step(node, dt);
-            if (!live_) return {};
-            if (rest) {
-                part.state = Part::Done;
-                part.act->stop(node);
-                if (!live_) return {};
-                left = std::min(left, *rest);
-            } else {
+            if (std::exchange(part.state, Part::Started) == Part::New) part.act->start(node);
+            const auto partLeft = part.act->step(node, dt);
+            if (!partLeft || part.state == Part::Done) {
                 done = false;
+                continue;
             }
+            part.state = Part::Done;
+            part.act->stop(node);
+            left = std::min(left, *partLeft);
         }
         return done ? std::optional(left) : std::nullopt;
+    }
+    void stop(Node& node) override {
+        for (auto& part : parts_)
+            if (std::exchange(part.state, Part::Done) == Part::Started) part.act->stop(node);
     }
 
 private:
@@ -173,44 +154,33 @@ private:
         Act act;
         enum { New, Started, Done } state = New;
     };
-    void stopParts(Node& node) override {
-        for (auto& part : parts_)
-            if (std::exchange(part.state, Part::Done) == Part::Started) part.act->stop(node);
-    }
     std::vector<Part> parts_;
 };
 
-class Repeat : public Compound {
+class Repeat : public Action {
 public:
+    static constexpr int endless = -1;
     Repeat(int rounds, Act act) : rounds_(rounds), act_(std::move(act)) {}
-    void start(Node& node) override {
-        Compound::start(node);
-        left_ = rounds_;
-        started_ = false;
-    }
+    void start(Node&) override { ahead_ = rounds_; }
     std::optional<float> step(Node& node, float dt) override {
-        while (left_ != 0) {
-            if (!started_) act_->start(node);
-            started_ = true;
-            const auto rest = act_->step(node, dt);
-            if (!rest || !live_) return {};
-            started_ = false;
+        while (ahead_ != 0) {
+            if (!std::exchange(started_, true)) act_->start(node);
+            const auto left = act_->step(node, dt);
+            if (!left || !std::exchange(started_, false)) return {};
             act_->stop(node);
-            if (!live_) return {};
             // An endless one whose round took no time would never leave this frame.
-            if (left_ < 0 && *rest >= dt) return {};
-            if (left_ > 0) --left_;
-            dt = *rest;
+            if (ahead_ == endless && *left >= dt) return {};
+            if (ahead_ != endless) --ahead_;
+            dt = *left;
         }
         return dt;
     }
-    static constexpr int endless = -1;
-
-private:
-    void stopParts(Node& node) override {
+    void stop(Node& node) override {
         if (std::exchange(started_, false)) act_->stop(node);
     }
-    int rounds_, left_ = 0;
+
+private:
+    int rounds_, ahead_ = 0;
     Act act_;
     bool started_ = false;
 };
@@ -230,11 +200,18 @@ Act moveTo(float seconds, Vec2 to) {
     });
 }
 
-Act moveBy(float seconds, Vec2 by) {
-    return change(seconds, [by](Node& node) {
-        return [&node, from = node.pos, to = node.pos + by](float part) { node.pos = mix(from, to, part); };
+// Changes a value by so much, on top of what other actions do to it meanwhile: food shivers while it rises.
+template <class T>
+static Act changeBy(float seconds, T Node::*value, T by) {
+    return change(seconds, [=](Node& node) {
+        return [=, &node, from = node.*value, last = node.*value](float part) mutable {
+            from = from + (node.*value - last);
+            last = node.*value = mix(from, from + by, part);
+        };
     });
 }
+
+Act moveBy(float seconds, Vec2 by) { return changeBy(seconds, &Node::pos, by); }
 
 static Change::Moment jump(Node& node, Vec2 to, float height, int jumps) {
     return [&node, from = node.pos, to, height, jumps](float part) {
@@ -279,13 +256,7 @@ Act turnTo(float seconds, float degrees) {
     });
 }
 
-Act turnBy(float seconds, float degrees) {
-    return change(seconds, [degrees](Node& node) {
-        return [&node, from = node.rotation, to = node.rotation + degrees](float part) {
-            node.rotation = mix(from, to, part);
-        };
-    });
-}
+Act turnBy(float seconds, float degrees) { return changeBy(seconds, &Node::rotation, degrees); }
 
 Act fadeTo(float seconds, uint8_t opacity) {
     return change(seconds, [opacity](Node& node) {

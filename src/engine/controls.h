@@ -40,7 +40,8 @@ public:
     Vec2 innerPos() const;
     bool showsPoint(Vec2 world) const;
     void drawTree(Canvas&, const Affine&) const override;
-    bool touch = true, bounce = true, bar = false;
+    bool touch = true, bounce = true;
+    bool bar = false;  // of a vertical one: shows where in the area the window is
 
 private:
     friend class Button;
@@ -49,6 +50,7 @@ private:
     void drag(const Touch&);
     void letGo();
     void glide(Vec2 to, float seconds, bool eased);
+    void drawBar(Canvas&, const Affine& world) const;
     Vec2 clamped(Vec2) const;
     Way way_;
     Node* inner_ = nullptr;

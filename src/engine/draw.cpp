@@ -25,6 +25,13 @@ static void drawNode(Canvas& canvas, const Node& node, const Affine& parent) {
         node.drawTree(canvas, parent * node.toParent());
 }
 
+static void drawBox(Canvas& canvas, const Rect& box, const Paint& paint) {
+    const Vec2 low{box.x, box.y}, high{box.x + box.w, box.y + box.h};
+    const Corner all[] = {{low, {}},  {{high.x, low.y}, {}}, {{low.x, high.y}, {}},
+                          {high, {}}, {{high.x, low.y}, {}}, {{low.x, high.y}, {}}};
+    canvas.triangles(nullptr, all, paint);
+}
+
 void Stage::draw(Canvas& canvas) const {
     canvas.plane = 0;
     if (scene_) drawNode(canvas, *scene_, {});
@@ -33,11 +40,7 @@ void Stage::draw(Canvas& canvas) const {
         canvas.plane = next.key();
         drawNode(canvas, *next.mapped().node, next.mapped().parent);
     }
-    if (fade() > 0) {
-        const Corner all[] = {{{0, 0}, {}},         {{design_.w, 0}, {}},         {{0, design_.h}, {}},
-                              {{design_.w, 0}, {}}, {{design_.w, design_.h}, {}}, {{0, design_.h}, {}}};
-        canvas.triangles(nullptr, all, {{0, 0, 0}, uint8_t(fade() * 255)});
-    }
+    if (fade() > 0) drawBox(canvas, {0, 0, design_.w, design_.h}, {{0, 0, 0}, uint8_t(fade() * 255)});
 }
 
 void Node::drawTree(Canvas& canvas, const Affine& world) const {
@@ -179,6 +182,9 @@ private:
                 piece = beyond(piece, towards(from + std::numbers::pi_v<float> / 2), 0);
                 piece = beyond(piece, towards(from + step - std::numbers::pi_v<float> / 2), 0);
             }
+            // Neighbours must meet at the very same points, or a line shines through between them.
+            for (Corner& corner : piece)
+                corner.at = {std::round(corner.at.x * 8) / 8, std::round(corner.at.y * 8) / 8};
             for (size_t k = 2; k < piece.size(); ++k)
                 shape_.insert(shape_.end(), {piece[0], piece[k - 1], piece[k]});
         }
@@ -208,7 +214,18 @@ void Clip::drawTree(Canvas& canvas, const Affine& world) const {
 void ScrollView::drawTree(Canvas& canvas, const Affine& world) const {
     canvas.beginClip(world.box(size()));
     Node::drawTree(canvas, world);
+    if (bar) drawBar(canvas, world);
     canvas.endClip();
+}
+
+// Its length tells how much of the area is in sight.
+void ScrollView::drawBar(Canvas& canvas, const Affine& world) const {
+    constexpr float width = 10, side = 9, end = 12;
+    const float window = size().h, area = inner_->size().h, way = window - 2 * end;
+    if (area <= window) return;
+    const float bottom = end + way * std::clamp(-innerPos().y / area, 0.f, 1 - window / area);
+    const Affine place{.x = size().w - side - width, .y = bottom};
+    drawBox(canvas, (world * place).box({width, way * window / area}), {{}, 127});
 }
 
 }  // namespace eng

@@ -11,7 +11,7 @@ namespace eng {
 namespace {
 
 struct Preset {
-    std::array<std::string_view, 6> words;  // any of them in the file's name
+    std::array<std::string_view, 8> words;  // any of them in the file's name
     Frame speck;
     int most;        // specks in the air
     float from, to;  // size, at the begin and at the end
@@ -21,27 +21,21 @@ struct Preset {
 };
 
 // The first that fits.
+// clang-format off
 const Preset presets[] = {
     {{"Music"}, {"@🎵", {40, 40}}, 5, 16, 28, 60, 30},
-    {{"Smoke", "Steam", "fog", "Fog", "Wave"}, {"@glow#ffffff", {60, 60}}, 8, 18, 60, 45, 10, 0, .45f},
-    {{"Burn"}, {"@glow#4a4038", {60, 60}}, 8, 14, 46, 40, 8, 0, .5f},
+    {{"Smoke", "Steam", "fog", "Fog", "Wave", "GrillAction", "Meat", "Sandwich"}, {"@glow#ffffff", {60, 60}}, 8, 18, 60, 45, 10, 0, .45f},
+    {{"Burn"}, {"@glow#4a4038", {60, 60}}, 12, 24, 64, 70, 24, 0, .85f},
     {{"Bubble", "Dot", "Oil"}, {"@droplet#ffe9b0", {20, 20}}, 10, 4, 10, 14, 50},
-    {{"Fire", "Flame"}, {"@glow#ff8a2a", {50, 50}}, 10, 26, 6, 38, 22},
+    {{"Fire", "Flame", "GrillYellow", "GrillRed"}, {"@glow#ff8a2a", {50, 50}}, 10, 26, 6, 38, 22},
     {{"Coin"}, {"@🪙", {40, 40}}, 8, 16, 6, 20, 4},
     {{"Snow", "Freeze", "Ice"}, {"@❄️", {30, 30}}, 8, 8, 14, 24, 60},
     {{"Pour", "Drink", "Juice", "Coffee", "Water"}, {"@droplet#ffd27a", {20, 20}}, 10, 7, 4, 30, 8},
-    {{"Left", "Right", "Complete", "Win", "Confetti"},
-     {"@confetti", {30, 30}},
-     24,
-     16,
-     16,
-     160,
-     60,
-     1.5f,
-     .9f},
+    {{"Left", "Right", "Complete", "Win", "Confetti"}, {"@confetti", {30, 30}}, 24, 16, 16, 160, 60, 1.5f, .9f},
     {{"Progress", "Entry", "Glow"}, {"@glow#fff3b0", {50, 50}}, 8, 10, 30, 40, 20, .8f},
     {{""}, {"@✨", {40, 40}}, 8, 10, 24, 60, 20, 1},
 };
+// clang-format on
 
 const Preset& presetFor(std::string_view file) {
     const auto fits = [file](const Preset& preset) {

@@ -98,19 +98,30 @@ void drawCustomer(const Pen& pen, const Person& person, float step) {
 
 }  // namespace
 
-void Puppet::draw(Canvas& canvas, const Affine& world) const {
-    const std::string_view animation = current(0);
-    const Motion& motion = *std::ranges::find_if(
-        motions, [&](const Motion& m) { return animation.find(m.word) != animation.npos; });
-    const float wave = std::sin(played(0) * motion.rounds * 2 * std::numbers::pi_v<float>);
-    const float lean = wave * motion.sway * std::numbers::pi_v<float> / 180;
-    const Affine moved{1, 0, std::sin(lean), 1, 0, std::abs(wave) * motion.hop};  // leans from the feet
-    const Pen pen{canvas, world * moved, {colour, opacity}};
+static const Motion& motionOf(const Puppet& puppet) {
+    const std::string_view animation = puppet.current(0);
+    return *std::ranges::find_if(motions,
+                                 [&](const Motion& m) { return animation.find(m.word) != animation.npos; });
+}
 
-    const float step = motion.word == "Walk" ? wave * 24 : 0;
+static float waveOf(const Puppet& puppet) {
+    return std::sin(puppet.played(0) * motionOf(puppet).rounds * 2 * std::numbers::pi_v<float>);
+}
+
+// Leans from the feet and hops, with all that it holds.
+void Puppet::drawTree(Canvas& canvas, const Affine& world) const {
+    const Motion& motion = motionOf(*this);
+    const float wave = waveOf(*this), lean = wave * motion.sway * std::numbers::pi_v<float> / 180;
+    Node::drawTree(canvas, world * Affine{1, 0, std::sin(lean), 1, 0, std::abs(wave) * motion.hop});
+}
+
+void Puppet::draw(Canvas& canvas, const Affine& world) const {
+    const Motion& motion = motionOf(*this);
+    const Pen pen{canvas, world, {colour, opacity}};
+    const float step = motion.word == "Walk" ? waveOf(*this) * 24 : 0;
     const bool chef = skeleton_.ends_with("_Cross");
     if (chef) {
-        drawChef(pen, skeleton_.starts_with("Back"), step, animation.find("Food") != animation.npos);
+        drawChef(pen, skeleton_.starts_with("Back"), step, !children().empty());
     } else {
         const auto person = std::ranges::find(people, skeleton_, &Person::skeleton);
         drawCustomer(pen, person == std::end(people) ? people[0] : *person, step);

@@ -33,8 +33,8 @@ constexpr Skeleton chefs[] = {
      {.5f, 0},
      {{{"LUpHand_2", {{25, 120}, {1, 1}, 20}}, {"RUpHand_2", {{95, 120}, {1, 1}, -30}}}}},
 };
-// Everybody else is a customer, held by the chest: the counter hides the legs.
-constexpr Skeleton customer{"", {140, 280}, {.5f, 200 / 280.f}, {}};
+// Everybody else is a customer, held by the forehead: the counter hides the legs, and no bar the face.
+constexpr Skeleton customer{"", {140, 280}, {.5f, 255 / 280.f}, {}};
 
 const Skeleton& skeletonOf(std::string_view name) {
     const auto chef = std::ranges::find(chefs, name, &Skeleton::name);

@@ -139,6 +139,7 @@ public:
     const std::string& skeleton() const { return skeleton_; }
     Size size() const override;
     void draw(Canvas&, const Affine&) const override;
+    void drawTree(Canvas&, const Affine&) const override;
 
 private:
     struct Entry {

@@ -45,14 +45,10 @@ struct Stage::Input {
     }
 };
 
-struct Stage::Waiting {
-    std::vector<Node*> nodes;
-};
-
-void adopt(Node* node) { stage().waiting_->nodes.push_back(node); }
+void adopt(Node* node) { stage().waiting_.push_back(node); }
 
 void disown(Node* node) {
-    auto& nodes = stage().waiting_->nodes;
+    auto& nodes = stage().waiting_;
     const auto found = std::find(nodes.rbegin(), nodes.rend(), node);  // mostly the newest
     if (found != nodes.rend()) nodes.erase(std::next(found).base());
 }
@@ -60,7 +56,6 @@ void disown(Node* node) {
 Stage::Stage(StageConfig config)
     : design_(designFor(config.window)),
       input_(std::make_unique<Input>()),
-      waiting_(std::make_unique<Waiting>()),
       random_(config.seed ? config.seed : std::random_device()()),
       audio_(std::make_unique<Audio>()) {
     current = this;
@@ -91,7 +86,7 @@ std::tm Stage::today() const {
 }
 
 void Stage::replace(Scene* scene, float fade) {
-    if (scene == next_) return;
+    if (scene == next_ || scene == scene_) return;
     if (next_) adopt(next_);
     disown(scene);
     next_ = scene;
@@ -99,8 +94,6 @@ void Stage::replace(Scene* scene, float fade) {
 }
 
 float Stage::fade() const { return fadeLeft_ > 0 ? fadeLeft_ / fadeLength_ : 0; }
-
-void Stage::pause(bool on) { paused_ = on; }
 
 void Stage::post(std::function<void()> answer) { posted_.push_back(std::move(answer)); }
 
@@ -119,8 +112,7 @@ void Stage::list(Node& node, std::vector<std::shared_ptr<T>> Node::Running::*kin
     const auto front = std::ranges::lower_bound(children, 0, {}, &Node::z);
     for (auto child = children.begin(); child != front; ++child) list(**child, kind, jobs);
     if (node.running_)
-        for (auto& one : (*node.running_).*kind)
-            if (!one->frozen) jobs.push_back({&node, one});
+        for (auto& one : (*node.running_).*kind) jobs.push_back({&node, one});
     for (auto child = front; child != children.end(); ++child) list(**child, kind, jobs);
 }
 
@@ -224,10 +216,9 @@ void Stage::changeScene() {
 }
 
 void Stage::freeWaiting() {
-    auto& nodes = waiting_->nodes;
-    while (!nodes.empty()) {
-        for (size_t i = 0; i < nodes.size(); ++i) nodes[i]->end();
-        for (Node* node : std::exchange(nodes, {})) delete node;
+    while (!waiting_.empty()) {
+        for (size_t i = 0; i < waiting_.size(); ++i) waiting_[i]->end();
+        for (Node* node : std::exchange(waiting_, {})) delete node;
     }
 }
 

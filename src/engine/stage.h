@@ -29,13 +29,13 @@ public:
     explicit Stage(StageConfig config = {});
     ~Stage();
 
-    void replace(Scene*,
-                 float fade = 0);  // at the end of this frame; fade: seconds through black, without input
+    // At the end of this frame. A fade is so many seconds out of the black, without input.
+    void replace(Scene*, float fade = 0);
     Scene* scene() const { return scene_; }
     Size design() const { return design_; }      // at least 1136 by 640
     float fade() const;                          // how black a change of scene makes the picture now, 0 to 1
     double seconds() const { return seconds_; }  // played so far
-    void pause(bool on);                         // no schedules, actions or input; posted answers still come
+    void pause(bool on) { paused_ = on; }        // no schedules, actions or input; posted answers still come
     bool paused() const { return paused_; }
     void post(std::function<void()>);  // first thing in the next frame
     bool inputOn = true;               // the whole app's touches and keys
@@ -70,7 +70,6 @@ private:
     friend void adopt(Node*);
     friend void disown(Node*);
     struct Input;
-    struct Waiting;  // nodes that nobody owns: new ones, and removed ones
     template <class T>
     struct Job;
     template <class T>
@@ -92,7 +91,7 @@ private:
     bool paused_ = false;
     std::vector<std::function<void()>> posted_;
     std::unique_ptr<Input> input_;
-    std::unique_ptr<Waiting> waiting_;
+    std::vector<Node*> waiting_;  // those that nobody owns: new ones, and removed ones
     Files files_;
     Random random_;
     std::unique_ptr<Settings> settings_;

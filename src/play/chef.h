@@ -42,6 +42,8 @@ public:
 private:
     void ChefReach(MSSprite* station);
     void refreshItemsInHand();
+    void hold(std::string_view picture, size_t hand, Vec2 outward, float size);
+    size_t fullHands() const;  // with room for four things, each hand carries two
     ChefHand hand_;
     bool busy_ = false, walking_ = false;
     int at_ = 0, facing_ = 2;

@@ -1,17 +1,14 @@
 // One kitchen, whichever truck it belongs to.
 #pragma once
 #include <deque>
-#include <memory>
 
-#include "play/kitchen_table.h"
-#include "ui/ms_sprite.h"
+#include "play/station.h"
 
 namespace game {
 
 class Character;
 class ChefClass;
 class PATopPanel;
-class Station;
 class WalkThroughHint;
 
 constexpr int OverlayPopupTag = 45245, HintLayerTag = 99999, RightMarkTag = 12314;
@@ -49,26 +46,31 @@ public:
     void addActionInQ(MSSprite* spot);
     void ChefReachCallback(MSSprite* spot);
     void emptyChefQueue();
+    void countDish(int dish);  // he has taken a finished one
 
     // Lessons. Steps: 1 the customer, 5 the dustbin, other small numbers a station, above that raw items and
     // machines.
     WalkThroughHint* hintLayer() const;                             // looked up each time: it may vanish
     WalkThroughHint* openHintLayer(const std::vector<int>& steps);  // hidden; never a second one
-    void nextHintStep();                                            // when a lesson runs
-    bool lessonAllows(int step) const;                              // no lesson, or it waits for just this
+    bool lessonRuns() const;
+    bool lessonTakes(int step);  // true: no lesson runs, or it waited for just this, and its light goes out
+    void nextHintStep();         // when a lesson runs
     std::vector<int> getHintActivitySteps(int dish) const;
-    Vec2 getHintPosition(int step) const;  // in this layer's space
-    std::string_view getHintText(int step) const;
+    std::vector<int> lessonFor(int item) const;  // the steps that bring it into the chef's hand
+    Vec2 getHintPosition(int step) const;        // in this layer's space
+    virtual std::string_view getHintText(int step) const;
     void endWalkThrough(bool served);
     void ResumeGameAfterTimeoutHint();
     virtual void PatienceHintOver() {}
+    virtual void dustbinUsed() {}
 
     // How long something cooks that would take this long by itself: boosters and lessons are quicker.
-    float cookingTime(float seconds) const;
+    float cookingTime(float seconds, float inLesson = 0) const;
 
     const KitchenTable& table() const { return table_; }
-    Station* station(int identity) const;
     const std::vector<std::unique_ptr<Station>>& stations() const { return stations_; }  // in tap order
+    Spot* spot(int identity) const;  // null: there is none, or it is locked
+    Props* scenery() const { return scenery_.get(); }
     std::vector<Character*> customers() const;  // the active ones, in the order of their tags
     Vec2 inKitchen(Vec2 world) const;           // to the play layer's space
 
@@ -79,14 +81,11 @@ public:
     Layer* playLayer = nullptr;  // everything that stands in the kitchen, the chef and the customers
     PATopPanel* topPanel = nullptr;
     ChefClass* chef = nullptr;
-    Node* soundSource = nullptr;  // runs the sounds of what cooks
 
 protected:
     // What a truck may do differently
     virtual void afterStartView() {}
-    virtual bool beforeCustomer();  // false: nobody comes in this time
-    virtual bool watchesPatience() const { return true; }
-    virtual bool burnsAfterLesson() const { return true; }
+    virtual bool beforeCustomer();  // ten times a second. False: nobody comes in now
 
     void startCustomers();
     void stopCustomers();
@@ -97,18 +96,25 @@ protected:
 
 private:
     void build();
+    void fillGlobals() const;
     void onTap(Vec2 world);
-    bool tapCustomer(Vec2 world);
     void playChef();
+    void letBurn();
+    void startLesson();
+    void dropLesson();
+    bool announceStorage(int step);
     void checkLevelDone();
+    bool levelIsOver() const;
     void levelDone();
-    void watchCustomers();
+    bool isLostAnyway() const;
+    void giveMore();
 
     const KitchenTable& table_;
+    std::unique_ptr<Props> scenery_;
     std::vector<std::unique_ptr<Station>> stations_;
     std::deque<MSSprite*> chefQueue_;
     TouchListener* touch_ = nullptr;
-    bool failPending_ = false, levelOver_ = false;
+    bool failPending_ = false, hasBoughtTime_ = false;
 };
 
 }  // namespace game

@@ -1,6 +1,7 @@
 // The words in which a kitchen is described. A truck's folder holds one KitchenTable, and a reader should be
 // able to lay it beside a drawing of the kitchen and recognise it.
 #pragma once
+#include <algorithm>
 #include <functional>
 #include <string_view>
 #include <variant>
@@ -10,8 +11,6 @@
 
 namespace game {
 
-class FoodTruckBase;
-
 constexpr Vec2 Off{100000, 100000};  // parked far away: nobody sees it
 constexpr Vec2 Middle{-1e6f, 0};     // in the middle of the thing that it lies on
 
@@ -20,38 +19,54 @@ constexpr Vec2 Middle{-1e6f, 0};     // in the middle of the thing that it lies 
 // How something looks when the kitchen opens, and again after every dish.
 enum class Look : uint8_t {
     Shown,
-    Hidden,
-    Clear,    // there, but transparent: a cooked look that fades in
+    Hidden,   // until a show needs it
+    Clear,    // there, but transparent: a cooked look that fades in, or an area to tap
     Stopped,  // particles that wait for their turn
+    Ready,    // only while a dish waits here: the juice in a full glass
+    Locked,   // only while its place is locked, in the place's stead
 };
 
-// What something does all the time while it is there.
+// What something does all the time. Made by the functions below: rocks(5, .1f).
 struct Idle {
-    enum Kind : uint8_t { None, Frames, Jiggle, Rock, Pulse, Glow, Spin, Hop } kind = None;
-    float by = 0;                  // points, degrees or scale
-    float seconds = 0;             // one move; for frames: one picture
-    std::string_view frames = {};  // a picture pattern with %d
+    enum Kind : uint8_t { None, Plays, Jiggles, Rocks, Pulses, Glows, Hops, Spins } kind = None;
+    Vec2 by = {};
+    float seconds = 0;  // a move, a turn, a picture
+    std::string_view pictures = {};
     int first = 0, last = 0;
 };
+constexpr Idle plays(std::string_view pictures, int first, int last, float seconds) {  // "Oil%d.png"
+    return {Idle::Plays, {}, seconds, pictures, first, last};
+}
+constexpr Idle jiggles(Vec2 points, float seconds) { return {Idle::Jiggles, points, seconds}; }
+constexpr Idle rocks(float degrees, float seconds) { return {Idle::Rocks, {degrees, 0}, seconds}; }
+constexpr Idle pulses(Vec2 scale, float seconds) { return {Idle::Pulses, scale, seconds}; }  // and back to 1
+constexpr Idle glows(float low, float high, float seconds) { return {Idle::Glows, {low, high}, seconds}; }
+constexpr Idle hops(float height, float pause) { return {Idle::Hops, {0, height}, pause}; }
+constexpr Idle spins(float degrees, float seconds) { return {Idle::Spins, {degrees, 0}, seconds}; }
 
-// A picture or, when its name ends with .plist, a cloud of particles. In picture names "{slot}" stands for
-// the place's number from 0 and "{piece}" for the piece's; "{slot1}" and "{piece1}" count from 1.
+// A picture or, when its name ends with .plist, a cloud of particles. In picture names "{place}" stands for
+// the number of the machine's place from 0 and "{piece}" for the piece's; "{place1}" and "{piece1}" count
+// from 1. Something that can't stand here at this item level is simply not built.
 struct SpriteRow {
-    std::string_view name;  // other rows and the shows call it so; may be empty
-    std::string_view picture;
+    std::string_view name = {};  // other rows and the shows call it so; may be empty
+    std::string_view picture = {};
     Vec2 at = Middle;
     int z = 0;
-    std::string_view on =
-        {};  // what it lies on: another row's name, "kitchen" for the play layer itself,
-             // "spot" for the play layer as seen from its place; empty: its place's own picture
+    // What it lies on: another row's name, "kitchen" for the play layer, or "here" for the play layer as seen
+    // from its place. Empty: its place's own picture; for scenery and locks the play layer.
+    std::string_view on = {};
     Look look = Look::Shown;
     Idle idle = {};
-    Vec2 anchor{.5f, .5f}, scale{1, 1};
+    Vec2 anchor{.5f, .5f}, scale{1, 1};  // a negative width mirrors the picture where it stands
     float turn = 0;
-    int slot = -1;                    // only at this place of its machine
-    int fromLevel = 0, toLevel = 99;  // only while the machine's item level lies in between (0: locked)
-    std::vector<Vec2> pieces =
-        {};  // several of the same, each at its own point; what lies on it comes as often
+    int count = 1;                    // so many of them; what lies on them comes as often
+    std::vector<Vec2> pieces = {};    // several, each at its own point
+    std::vector<Vec2> pivots = {};    // several at the same point, each turning about its own spot (0 to 1)
+    bool clipped = false;             // shows only within the picture that it lies on
+    bool gauge = false;               // Do::Fill fills it from below
+    int place = -1;                   // only at this place of its machine, counted from 0
+    int item = 0;                     // the levels are those of this item; 0: of its own machine
+    int fromLevel = 0, toLevel = 99;  // 0: locked
 };
 
 // ---- What the eye sees while something cooks ----
@@ -59,61 +74,74 @@ struct SpriteRow {
 // A moment or a length: a share of the cooking time and some seconds, never below 0.
 struct When {
     float share = 0, seconds = 0;
-    float at(float cookingTime) const { return std::max(0.f, share * cookingTime + seconds); }
+    constexpr float at(float cookingTime) const { return std::max(0.f, share * cookingTime + seconds); }
 };
 constexpr When Whole{1};
 
 enum class Do : uint8_t {
-    Show,     // visible for this long
-    Hide,     // away for this long
+    Appear,   // visible for this long
+    Vanish,   // away for this long
     FadeIn,   // transparent until the step begins, then appears within this time
     FadeOut,  // disappears within this time
-    Picture,  // looks like this for this long
-    Frames,   // a picture pattern with %d, from `to.x` to `to.y`, over and over
-    Place,    // stands here at once
-    Move,     // by so much, within this time
-    Scale,
-    Turn,
-    Jump,    // by so much, once
-    Emit,    // particles run for this long
-    Sound,   // for this long
-    Effect,  // a sound, once
-    Pulse,
-    Jiggle,
-    Rock,
-    Flicker,  // for this long; how much in `to.x`
+    Picture,  // looks like `file` for this long
+    Place,    // stands at `to` at once
+    Move,     // by `to`, within this time
+    Jump,     // once, `to.y` high and `to.x` to the side
+    Scale,    // to `to`
+    Turn,     // by `to.x` degrees
+    Fill,     // a gauge
+    Emit,     // particles fly for this long
+    Work,     // does what `idle` says for this long
+    Sound,    // `who` is the file: for this long
+    Hum,      // the same, over and over
+    Effect,   // once, to its end
 };
 
 struct ShowStep {
-    When from;
     Do what;
-    std::string_view part;  // a SpriteRow's name; empty: the place's own picture
-    When length = Whole;
+    std::string_view who = {};  // a SpriteRow's name; empty: the place's own picture
+    When from = {}, length = Whole;
     Vec2 to = {};
     std::string_view file = {};
+    Idle idle = {};
 };
 using ShowSteps = std::vector<ShowStep>;
-ShowSteps operator+(ShowSteps, const ShowSteps&);
 
-// The usual shows, to be joined with +.
-ShowSteps sound(std::string_view file, When from = {}, When length = Whole);
-ShowSteps cook(std::string_view raw, std::string_view cooked);  // the raw look gives way to the cooked one
-ShowSteps emit(std::string_view particles, When from = {}, When length = Whole);
+// The usual steps, to be joined: sound("bbq.mp3") + cook("raw", "cooked") + ShowSteps{{Do::Appear, "light"}}
+inline ShowSteps operator+(ShowSteps steps, const ShowSteps& more) {
+    steps.insert(steps.end(), more.begin(), more.end());
+    return steps;
+}
+inline ShowSteps sound(std::string_view file, When length = Whole) { return {{Do::Sound, file, {}, length}}; }
+inline ShowSteps emit(std::string_view particles, When from = {}, When length = Whole) {
+    return {{Do::Emit, particles, from, length}};
+}
+inline ShowSteps picture(std::string_view who, std::string_view file, When from = {}, When length = Whole) {
+    return {{Do::Picture, who, from, length, {}, file}};
+}
+inline ShowSteps work(std::string_view who, Idle idle, When from = {}, When length = Whole) {
+    return {{Do::Work, who, from, length, {}, {}, idle}};
+}
+// The raw look is there from the start, and the cooked one that lies on it comes through.
+inline ShowSteps cook(std::string_view raw, std::string_view cooked, When from = {.1f}, When length = {.7f}) {
+    return {{Do::Appear, raw}, {Do::FadeIn, cooked, from, length}};
+}
 
 // The motion that no list of steps can say. It may use every part of its place by name.
 class Props;
 using ShowHook = std::function<void(Props&, float cookingTime)>;
 
-// When the cooking time is over, every part that a show has touched returns to its built look by itself.
+// When the cooking time is over, every part returns to its built look by itself.
 struct Show {
-    int dish;
+    int dish;  // 0: with every dish of the machine
     ShowSteps steps;
     ShowHook hook = {};
 };
 
 // ---- Where the chef works ----
 
-// One spot that can be tapped and that the chef walks to.
+// One spot that can be tapped and that the chef walks to. A place that opens or looks different at a higher
+// item level has a row for each look, with the same id.
 struct StationRow {
     int id = 0;  // its StationIdentity, unique in the kitchen
     Vec2 chef = {557, 155};
@@ -124,20 +152,27 @@ struct StationRow {
     Vec2 anchor{.5f, .5f};
     Vec2 tick = Off;                // the mark of a queued tap
     Vec2 bubble = Off, ring = Off;  // the finished dish, and the clock
-    std::vector<Vec2> stock = {};   // ingredients that wait for the rest of the recipe
-    int opensAt = 1;                // item level of its machine
+    std::vector<Vec2> stock = {};   // ingredients that wait for the rest of the recipe; else at the bubble
+    int opensAt = 1, toLevel = 99;  // item levels of its machine
+    int fromTruckLevel = 0;         // and not before this level of the truck was reached
     bool rear = false;              // stands behind the front table, and so do its bubble, clock and tick
-    std::string_view lockedPicture = {};  // stands here, closed, while locked; else there is nothing
-    Rect taps{-1e5f, -1e5f, 2e5f, 2e5f};  // taps count only in this box of the play layer
+    Look look = Look::Shown;        // Clear: an area to tap; Ready: there only while a dish waits
+    Vec2 scale{1, 1};
+    std::string_view on = {};             // the piece of scenery that it lies on
     std::string_view tapOn = {};          // the part that takes its taps, if not its own picture
-    Vec2 finger = Off;                    // where a lesson points; Off: at the bubble
+    Rect taps{-1e5f, -1e5f, 2e5f, 2e5f};  // taps count only in this box of the play layer
+    Vec2 finger = Off;                    // where a lesson points; Off: at the bubble, the tick or itself
 };
 
 enum class Feed : uint8_t {
     Hand,   // the chef brings the ingredients in his hands
     Shelf,  // a tap on the raw item puts it straight onto the machine
     Tap,    // a tap starts it, without ingredients
+    Visit,  // the chef starts it when he comes, without ingredients
 };
+
+// Machines that work by themselves begin when the kitchen opens, and again after each dish that was taken.
+enum class Starts : uint8_t { Fed, Itself, ItselfFull };  // full: the first dish is there at once
 
 // A machine on which dishes cook, one at each of its places.
 struct CookerRow {
@@ -149,32 +184,37 @@ struct CookerRow {
     std::vector<Show> shows = {};
     bool burns = true;
     int stockSize = 4;
-    bool startsItself = false;  // when the kitchen opens, and again after each dish that was taken
+    Starts starts = Starts::Fed;
+    float lessonTime = 0;  // seconds of cooking in a lesson; 0: as usual in this kitchen
 };
 
 // One source that fills one or two glasses, cups or plates, from which the chef takes the dish. Nothing burns
 // here.
+enum class Fill : uint8_t {
+    Together,
+    InTurn,    // each gets its share of the time
+    OneATime,  // each takes the whole time; the next pass starts by itself
+};
 struct PourerRow {
     int item;
-    std::vector<int> dishes;  // several: the ingredients that the chef brings decide
+    Feed feed = Feed::Tap;    // by hand: the chef brings the ingredients to the source or to a glass
+    std::vector<int> dishes;  // several: the ingredients decide
     StationRow source;
     std::vector<StationRow> glasses;
-    std::vector<SpriteRow> parts = {};  // of the source
-    std::vector<SpriteRow> glassParts =
-        {};  // once for each glass; shown while it is full, unless named in a show
-    enum Fill : uint8_t {
-        Together,
-        InTurn,
-        OneATime
-    } fill = Together;  // OneATime: the next pass starts by itself
-    Feed feed = Feed::Tap;
-    bool startsItself = false;  // when the kitchen opens, and again whenever a glass was taken
-    bool tappable = true;       // the source; the glasses always are
-    Vec2 noSpace = {163, 99};   // the sign when the chef's hands are full
-    ShowSteps show = {};        // on the source's parts, for the whole pour
-    ShowSteps glassShow = {};   // on each glass's parts, while it is being filled
-    Vec2 spout = Off;  // a source that travels: where it stands, as seen from the glass, while it pours
-    float tilt = 0;
+    std::vector<SpriteRow> parts = {};       // of the source
+    std::vector<SpriteRow> glassParts = {};  // once for each glass
+    ShowSteps show = {};                     // on the source's parts, for the whole pour
+    ShowSteps glassShow = {};                // on each glass's parts, while it is being filled
+    Fill fill = Fill::Together;
+    Starts starts = Starts::Fed;
+    bool tappable = true;         // the source; the glasses always are
+    bool movesUp = false;         // a full second glass takes the place of an empty first one
+    bool refills = true;          // a tap fills the empty glasses while another one is still full
+    Vec2 noSpace = {163, 99};     // the sign when the chef's hands are full
+    std::string_view mover = {};  // the part that travels to the glass to pour; empty: the source itself
+    Vec2 spout = Off;  // where it stands while it pours, as seen from the glass; Off: it doesn't travel
+    float tilt = 0, travel = .8f;  // degrees; seconds for all its ways
+    float lessonTime = 0;
 };
 
 // The shelf of raw items. Their pictures are in the truck's tables, and only those that an open dish needs
@@ -188,26 +228,32 @@ struct RawRow {
     int id = 0;    // its StationIdentity; 0: the usual one, raw item 51 being 6
     int z = 12;
     std::vector<SpriteRow> parts = {};
-    ShowSteps onTap = {};  // in place of the usual squash
+    ShowSteps onTap = {};  // beside the usual squash, within 0.2 s
 };
 struct ShelfRow {
     std::vector<RawRow> raws;
+    std::vector<SpriteRow> parts = {};  // on each of them; "{picture}" is the raw item's own picture
+};
+
+// A plate or bowl from which the chef takes a finished dish whenever he likes. Without a dish it is a toy
+// that only answers the tap.
+struct StandRow {
+    int item = 0;
+    int dish = 0;
+    StationRow place;
+    std::vector<SpriteRow> parts = {};
+    ShowSteps onTap = {};
 };
 
 // Plates on which finished dishes wait.
 struct PlatesRow {
-    std::string_view picture;
     std::vector<StationRow> plates;
-    float fit = 80, swappedFit = 80;  // the size of a dish that was laid down, and of one that was swapped
+    std::vector<SpriteRow> parts = {};  // once for each plate
+    float fit = 80, swappedFit = 80;    // the size of a dish that was laid down, and of one that was swapped
+    Vec2 dishAt = {0, -20};             // its lower edge, as seen from the plate's middle
 };
 
-// Something that only answers a tap.
-struct ToyRow {
-    StationRow place;
-    std::vector<SpriteRow> parts = {};
-};
-
-using StationsRow = std::variant<CookerRow, PourerRow, ShelfRow, PlatesRow, ToyRow>;
+using StationsRow = std::variant<CookerRow, PourerRow, ShelfRow, StandRow, PlatesRow>;
 
 // ---- Lessons ----
 
@@ -226,6 +272,7 @@ struct StepText {
 
 struct KitchenTable {
     int truck;
+    Vec2 layerAt = {};  // the play layer, in which all points are
     Vec2 chefAt = {615, 80};
     int chefFacing = 1;
     std::vector<SpriteRow> scenery;
@@ -233,15 +280,17 @@ struct KitchenTable {
     std::vector<SpriteRow> dustbinParts = {};
     ShowSteps dustbinShow = {};  // within 0.2 s
     std::string_view dustbinSound = "dustbin_brazil.mp3";
-    std::vector<StationsRow>
-        stations;  // in the order in which a tap tries them; then customers, then the dustbin
+    // In the order in which a tap tries them; then come the customers, then the dustbin.
+    std::vector<StationsRow> stations;
 
     std::vector<Vec2> counterChef = {{403, 66}, {544, 123}, {735, 167}, {873, 199}};
     float customerTapsAbove = 290, dustbinTapsBelow = 1e5f;
     std::string_view bubblePicture = "CommonItemPopup2.png";
-    float hintCookTime = 1;  // seconds that everything cooks in a lesson
+    float lessonTime = 1;  // seconds that everything cooks in a lesson
     float levelCheckInterval = .5f;
     float nextCustomerAfterLesson = 0;
+    int beginnersLevels = 0;        // in the truck's first levels nothing burns, and the dustbin is free
+    int patientLevels = 0;          // in its first levels nobody leaves for lack of patience
     bool stepsByStation = false;    // lessons call a machine by its station, not by its item id
     bool bubblesTakeTaps = false;   // a finished dish's bubble counts as its machine
     bool healsBurntDishes = false;  // a second chance after a burnt dish makes the others good again

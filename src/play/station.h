@@ -1,82 +1,88 @@
 // What can be tapped in a kitchen and what the chef does there.
 #pragma once
-#include <map>
-#include <memory>
-
-#include "play/kitchen_table.h"
-#include "ui/ms_sprite.h"
+#include "play/props.h"
 
 namespace game {
 
-class FoodTruckBase;
+class Station;
 
-// The pictures of one place, by name. It plays shows on them, and puts everything back to its built look
-// afterwards.
-class Props {
+// One spot that can be tapped and that the chef walks to: a place of a machine, a glass, a raw item, a plate.
+// What goes on there is in its plain values: isBusy, isItemReady, receipe and isBurned. No rule ever looks at
+// what is drawn. A new spot hangs itself up in the kitchen, and is owned by it.
+class Spot : public MSSprite {
 public:
-    Props(FoodTruckBase&, const std::vector<SpriteRow>&, MSSprite* own, int slot, int machineLevel);
-    Node* operator[](std::string_view name) const;  // the first of its pieces; null: not built at this level
-    const std::vector<Node*>& all(std::string_view name) const;
-    void play(const ShowSteps&, float cookingTime);
-    void play(const Show&, float cookingTime);
-    void reset();
+    // What its machine knows of it.
+    struct Site {
+        int place = 0;  // its number there, from 0
+        int itemLevel = 0;
+        const std::vector<SpriteRow>* parts = nullptr;
+    };
+    Spot(Station&, const StationRow&, const Site&);
+
+    bool free() const { return !isBusy && !isItemReady; }
+    void serve(int dish, bool burnt = false);  // it waits here to be taken
+    void clear();
+
+    bool touches(Vec2 world) const;
+    bool ticked() const { return tick_ && tick_->visible; }  // a tap on it is queued
+    void tick(bool on);
+    Vec2 finger() const;  // where a lesson points, in the play layer
+
+    Station& station;
+    const StationRow row;
+    int lessonStep = 0;  // at which a lesson lets it be tapped; 0: never
+    Props props;
+
+protected:
+    std::vector<const Node*> tapAreas;
 
 private:
-    struct Part;
-    FoodTruckBase& kitchen_;
-    MSSprite* own_;
-    std::vector<std::unique_ptr<Part>> parts_;
+    MSSprite* tick_ = nullptr;
 };
-
-// Missed: the tap goes on to the next station. Used: it ends here, whether or not anything came of it.
-enum class Tapped { Missed, Used };
 
 // One row of the kitchen's table come to life: a machine, the shelf, the plates, the dustbin.
 class Station {
 public:
     explicit Station(FoodTruckBase& kitchen) : kitchen(kitchen) {}
     virtual ~Station() = default;
-    virtual Tapped tap(Vec2 world) = 0;
-    virtual void arrive(MSSprite& spot) = 0;  // the chef stands there
-    virtual void open() {}                    // the level begins
-    virtual void close() {}                   // it is won: nothing cooks or burns any more
-    virtual bool owns(int identity) const = 0;
-    virtual std::vector<MSSprite*> spots()
-        const = 0;  // what can be tapped now, for tests and for the playthrough
+
+    virtual bool tap(Vec2 world);    // false: it was meant for something else
+    virtual void arrive(Spot&) = 0;  // the chef stands there
+    virtual void open() {}           // the level begins
+    virtual void close() {}          // it is won: nothing cooks or burns any more
+    // The steps of a lesson that bring a dish or raw item into the chef's hand; empty: it isn't from here.
+    virtual std::vector<int> lessonFor(int /*item*/) const { return {}; }
+
+    const std::vector<Spot*>& spots() const { return spots_; }  // the open ones
+    FoodTruckBase& kitchen;
 
 protected:
-    FoodTruckBase& kitchen;
-};
+    virtual bool takesTap(const Spot&) const { return true; }
+    virtual void tapped(Spot& spot) { queue(spot); }
+    void queue(Spot&, bool ticked = true);  // the chef will come
 
-// Where one dish cooks. The state is what counts; ring, bubble and smoke only show it.
-class CookingPlace {
-public:
-    enum class State { Idle, Cooking, Ready, Burnt };
-    CookingPlace(FoodTruckBase&, const StationRow&, MSSprite* spot);
-    State state() const { return state_; }
-    int dish() const { return dish_; }
-    bool free() const;  // open, and nothing on it
-    void start(float seconds, int dish, bool burns, bool advancesLesson = true);
-    bool take();  // into the chef's hand; false: no room, and the dish stays
-    void putReady(int dish, bool burnt);
-    void heal();  // a burnt dish is good again
-    void stop();
+    void teachAt(int item);  // lessons use the first place
 
-    std::vector<int> stock;  // ingredients that wait here
-    MSSprite* const spot;    // the picture that is tapped
+    // Builds the places that are open at the item's level, and what stands in the stead of the others.
+    template <class S = Spot>
+    void build(const std::vector<StationRow>& rows, const std::vector<SpriteRow>& parts, int item) {
+        for (const auto& [row, site] : openPlaces(rows, parts, item)) add(new S(*this, *row, site));
+    }
+    void add(Spot* spot) { spots_.push_back(spot); }
 
 private:
-    void ready();
-    void burn();
-    void showStock();
-    FoodTruckBase& kitchen_;
-    const StationRow& row_;
-    State state_ = State::Idle;
-    int dish_ = 0;
-    bool burns_ = false;
-    MSSprite *bubble_ = nullptr, *picture_ = nullptr;
-    Gauge* clock_ = nullptr;
-    Sprite* ring_ = nullptr;
+    using Places = std::vector<std::pair<const StationRow*, Spot::Site>>;
+    Places openPlaces(const std::vector<StationRow>&, const std::vector<SpriteRow>& parts, int item);
+    std::vector<Spot*> spots_;
+    std::vector<std::unique_ptr<Props>> locks_;
 };
+
+std::unique_ptr<Station> makeStation(FoodTruckBase&, const CookerRow&);
+std::unique_ptr<Station> makeStation(FoodTruckBase&, const PourerRow&);
+std::unique_ptr<Station> makeStation(FoodTruckBase&, const ShelfRow&);
+std::unique_ptr<Station> makeStation(FoodTruckBase&, const StandRow&);
+std::unique_ptr<Station> makeStation(FoodTruckBase&, const PlatesRow&);
+std::unique_ptr<Station> makeCounter(FoodTruckBase&);
+std::unique_ptr<Station> makeDustbin(FoodTruckBase&);
 
 }  // namespace game

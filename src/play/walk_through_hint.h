@@ -12,7 +12,7 @@ namespace game {
 class WalkThroughHint : public Layer {
 public:
     bool init() override;
-    void CreateHintFor(std::vector<int> steps);
+    void CreateHintFor(std::vector<int> steps) { steps_ = std::move(steps); }
     void ShowHint();                      // the next step
     void HideHint() { visible = false; }  // it still swallows every tap
     int getCurrentHint() const { return currentHint_; }
@@ -20,17 +20,35 @@ public:
     // One page: the size of the light, a text, and where it shines
     void ShowSingleHint(float scaleX, float scaleY, const std::string& text, Vec2 at);
     void ShowBoosterHint(float scaleX, float scaleY, const std::string& text, Vec2 at, Vec2 hand);
-    void ShowAdviceHint(float scaleX, float scaleY, const std::string& text, Vec2 at, Vec2 hand);
+    void ShowAdviceHint(float scaleX, float scaleY, const std::string& text, Vec2 at, Vec2 hand);  // no text
     void ShowOneHint(float scaleX, float scaleY, const std::string& text, Vec2 at, Vec2 bubble);
-    void ShowTargetHint(float scaleX, float scaleY, const std::string& text, Vec2 at, Vec2 bubble);
+    void ShowTargetHint(float scaleX, float scaleY, const std::string& text, Vec2 at, Vec2 bubble) {
+        ShowOneHint(scaleX, scaleY, text, at, bubble);
+    }
 
-    void EnableTouch();
-    void DisableTouch();
+    void EnableTouch() { touch_->enabled = true; }
+    void DisableTouch() { touch_->enabled = false; }
+    void TouchMethod(float delay);  // no touches for so long
 
     // What kind of page is open decides what closing it does.
     enum class Page { None, Customer, Storage, RecipePanel, ChefHand, Patience, Target } page = Page::None;
+    static bool wasSeen(Page);  // those that it remembers by itself
 
 private:
+    bool onTouch(Vec2 world);  // true: it goes no further
+    void closePage();
+    void awaitTap();
+
+    void say(const std::string& english);
+    void shine(Vec2 at, Vec2 lightScale);
+    void openPage(const std::string& text, Vec2 at, Vec2 lightScale);
+    void showBubble(Vec2 at);
+
+    TouchListener* touch_ = nullptr;
+    Sprite* light_ = nullptr;  // a hole in the dark
+    Gauge* ring_ = nullptr;
+    MSSprite *dark_ = nullptr, *bubble_ = nullptr, *hand_ = nullptr;
+    Label *text_ = nullptr, *footer_ = nullptr;
     std::vector<int> steps_;
     int currentHint_ = 0;
 };

@@ -8,7 +8,7 @@
 namespace game {
 
 // The game asks, on the main loop, and every call returns at once. What takes time is answered later, through
-// the functions of state/shell_events.h, at the start of a frame. As it stands, this class is the silent
+// shell_events.h, at the start of a frame. As it stands, this class is the silent
 // shell: offline, nothing to show, nothing to answer.
 class PlatformShell {
 public:

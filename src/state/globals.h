@@ -93,9 +93,26 @@ constexpr int TotalTruckInGame = 43;
 
 struct AudioGlobals {
     int music = 1, effects = 1;
-    float MusicVolume = 1, SoundVolume = 1;
+    float MusicVolume = .6f, SoundVolume = 1;
 };
 inline AudioGlobals audio;
+
+// What the app shell has told since the start.
+struct OnlineGlobals {
+    std::string CurrentVersion;
+    bool isCloseBtnHide = false;  // the player must take the newer version
+    bool BannerAdDisplay = false;
+    bool isDownloadStart = false, isDownloadCancel = false;  // truck packs
+    int DW_Percentage = 0;
+    std::string UserID;                          // without one there is no cloud save
+    std::array<bool, 50> getDataForTruckOnce{};  // its cloud document was read; by truck number - 1
+    bool isSignIn_OutCalled = false;  // signed in or out just now: the screen that shows it clears it
+
+    bool isSignIn = false;      // to the player's cloud account
+    float StarPercentage = 80;  // of all stars, to open a truck early
+    float Time_Difficulty = 3;  // seconds for each dish, where orders are drawn by chance
+};
+inline OnlineGlobals online;
 
 // What the hub must know of the screen that led to it.
 struct HubHandOver {

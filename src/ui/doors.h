@@ -32,12 +32,19 @@ struct Doors {
     // Popups, each opened over a node
     Door<void(Node& over, RewardKind)> shop;
     Door<void(Node&over)> boosterStore, upgradeScreen, recipeBook;
-    Door<void(Node& panel)> pause;      // over the top panel of a kitchen
-    Door<void(Node& kitchen)> speedUp;  // over the kitchen
+    Door<void(Node& over, RewardKind)> freeVideo;     // a video for somebody who is short of money
+    Door<void(Node& over, int booster)> boosterHelp;  // after a lost level
+    Door<void(Node& panel)> pause;                    // over the top panel of a kitchen
+    Door<void(Node& kitchen)> speedUp;                // over the kitchen
     Door<void(Node& panel, int booster)> outOfBooster;
     Door<void(Node& kitchen, int goal)> secondChance;
     Door<void(Node& kitchen, const LevelOutcome&)> levelComplete;
+    // Keeps a truck's progress and all that the player owns in the cloud, if he is signed in
+    Door<void(int truck)> saveToCloud;
 };
 inline Doors doors;
+
+// Into a truck's kitchen, to play what was set up. False: it has none yet, and nothing happens.
+bool NavigateToPlayareaCommon(int truck);
 
 }  // namespace game

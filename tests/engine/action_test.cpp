@@ -88,7 +88,8 @@ TEST_F(ActionTest, ACallbackMayEndItsOwnNodesActions) {
             act(self);
             self.run(say("new "));
         };
-        node->run(both(Act(new Noted(9, playing)), forever(times(2, seq(wait(0), call(step), say("next "))))),
+        node->run(both(Act(new Noted(9, playing)), forever(times(2, seq(wait(0), call(step), say("next ")))),
+                       Act(new Noted(9, playing))),
                   3);
         frame(2);
         EXPECT_EQ(said, after);
@@ -135,6 +136,16 @@ TEST_F(ActionTest, EndsAreExact) {
     EXPECT_EQ(run(fadeTo(.1f, 253))->opacity, 253);
     EXPECT_EQ(run(tintTo(.1f, {1, 2, 3}))->colour, (Rgb{1, 2, 3}));
     EXPECT_EQ(run(times(3, seq(place({0, 0}), moveTo(.02f, {5, 5}))))->pos, (Vec2{5, 5}));
+}
+
+TEST_F(ActionTest, MovesByAndTurnsByAddUp) {
+    Node* node = added();
+    node->run(both(moveBy(.4f, {40, 0}), turnBy(.4f, 90)));
+    node->run(times(
+        4, seq(both(moveBy(.1f, {3, 5}), turnBy(.1f, 8)), both(moveBy(.1f, {-3, 5}), turnBy(.1f, -8)))));
+    frame(60);
+    EXPECT_NEAR(distance(node->pos, {40, 40}), 0, .01f);
+    EXPECT_NEAR(node->rotation, 90, .01f);
 }
 
 TEST_F(ActionTest, OvershootingDoesNotWrapOpacity) {

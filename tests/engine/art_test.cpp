@@ -138,9 +138,11 @@ TEST_F(ArtTest, ReadsTheSizeOfAJpeg) {
 TEST(ArtSizes, TheFirstRuleThatFitsCounts) {
     const Stage stage;
     const std::pair<const char*, Size> cases[] = {
-        {"Complete_PopupBgHint.png", {1400, 860}}, {"FT36Fryer0_1.png", {240, 132}},
-        {"FT36Fryer1_1.png", {206, 132}},          {"FT36FriesInFryer3_0.png", {140, 80}},
-        {"PA36R_Burger.png", {100, 100}},          {"something new", {100, 100}},
+        {"Complete_PopupBgHint.png", {1400, 860}},
+        {"NEW_PABoostPlus.png", {26, 26}},
+        {"NEW_PABoostAS.png", {58, 56}},
+        {"PA36R_Burger.png", {100, 100}},
+        {"something new", {100, 100}},
     };
     for (const auto& [name, size] : cases) EXPECT_EQ(eng::stage().art().standInSize(name), size) << name;
 }

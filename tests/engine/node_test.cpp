@@ -104,13 +104,14 @@ TEST_F(NodeTest, OnlyTheRunningSceneLives) {
 }
 
 TEST_F(NodeTest, SchedulesKeepTheirPace) {
-    int seconds = 0, later = 0, twice = 0, replaced = 0, self = 0;
+    int seconds = 0, later = 0, twice = 0, once = 0, replaced = 0, self = 0;
     Node* node = added();
     node->every("second", 1, [&] { ++seconds; });
     node->every(
         "later", 1, [&] { ++later; }, -1, 30);
     node->every(
         "twice", .5f, [&] { ++twice; }, 2);
+    node->once("once", .01f, [&] { ++once; });
     node->every("timer", .1f, [&] { replaced += 1000; });
     node->every("timer", .1f, [&] { ++replaced; });
     node->every("self", 0, [&] {
@@ -120,6 +121,7 @@ TEST_F(NodeTest, SchedulesKeepTheirPace) {
     EXPECT_EQ(seconds, 60);
     EXPECT_EQ(later, 31);
     EXPECT_EQ(twice, 2);
+    EXPECT_EQ(once, 1);
     EXPECT_NEAR(replaced, 600, 1);
     EXPECT_EQ(self, 3);
 }

@@ -16,12 +16,12 @@ struct Sprites : testing::Test {
 };
 
 TEST_F(Sprites, ANewPictureBringsItsSizeAndNothingElse) {
-    Sprite* fryer = create<Sprite>("FT36Fryer0_0.png");
-    fryer->pos = {336, 44};
-    EXPECT_EQ(fryer->box(), (Rect{216, -22, 240, 132}));
-    EXPECT_TRUE(fryer->setPicture("FT36Fryer1_0.png"));
-    EXPECT_FALSE(fryer->setPicture(""));
-    EXPECT_EQ(fryer->box(), (Rect{233, -22, 206, 132}));
+    Sprite* bubble = create<Sprite>("CommonItemPopup2.png");
+    bubble->pos = {336, 44};
+    EXPECT_EQ(bubble->box(), (Rect{291, -1, 90, 90}));
+    EXPECT_TRUE(bubble->setPicture("CommonItemPopupBig.png"));
+    EXPECT_FALSE(bubble->setPicture(""));
+    EXPECT_EQ(bubble->box(), (Rect{281, -11, 110, 110}));
     EXPECT_EQ(create<Sprite>()->size(), Size{});
 }
 
@@ -89,7 +89,7 @@ TEST_F(Sprites, PeopleStandWhereTapsExpectThem) {
     Puppet *chef = create<Puppet>("Back_Cross"), *customer = create<Puppet>("Queen(ViP)");
     chef->pos = customer->pos = {500, 300};
     EXPECT_EQ(chef->box(), (Rect{440, 300, 120, 280}));
-    EXPECT_EQ(customer->box(), (Rect{430, 100, 140, 280}));
+    EXPECT_EQ(customer->box(), (Rect{430, 45, 140, 280}));
     ASSERT_TRUE(chef->bone("RUpHand_2"));
     EXPECT_TRUE((Rect{0, 0, 120, 280}).has(chef->bone("RUpHand_2")->pos));
     EXPECT_FALSE(chef->bone("Food1"));

@@ -1,0 +1,55 @@
+#include "flow/level_result.h"
+
+#include <algorithm>
+
+#include "state/balances.h"
+#include "state/cooldowns.h"
+#include "state/daily_challenges.h"
+#include "state/level_table.h"
+#include "state/settings.h"
+#include "state/truck_progress.h"
+
+namespace game {
+
+LevelReward levelReward() {
+    return {.diamonds = std::max(level.WhichSubLevel - 1, 1),
+            .key = getLevelKeyIndex(level.RunningTruck, level.WhichLevel) == level.WhichSubLevel - 1};
+}
+
+static void bookProgress() {
+    const int truck = level.RunningTruck, played = level.WhichLevel;
+    if (getAchiveKeysOfTruck(truck) < getTruckLevel(truck)) setInt("isUnlockEffect", 1);
+    setReachLevel(truck, played + 1);
+    setNumberOfStar(truck, played, std::min(getNumberOfStar(truck, played) + 1, 3));
+}
+
+static void countForTheDay(const LevelOutcome& outcome) {
+    setDailyChallengeValue(LevelsWon, 1);
+    setDailyChallengeValue(CoinsEarned, outcome.coins);
+    setDailyChallengeValue(TipsEarned, outcome.tips);
+    if (outcome.customers != level.LevelTotalCustomer) return;
+    setDailyChallengeValue(LevelsWithAllServed, 1);
+    if (!getBool("isLooseCustomer")) setDailyChallengeValue(LevelsWithNobodyLost, 1);
+}
+
+void payEnergyForLoss() {
+    constexpr int price = 5;
+    if (getTools() >= price && freeEnergyLeft() <= 0) DECTools(price);
+}
+
+void bookLevelResult(const LevelOutcome& outcome) {
+    if (outcome.won) {
+        setInt("isLevelFailedForGoal", 0);
+        setInt("isAnyLevelCompleted", 1);
+        bookProgress();
+        countForTheDay(outcome);
+        INCCoin(outcome.coins);
+        INCDiamond(levelReward().diamonds);
+    } else {
+        addInt("isLevelFailedForGoal", 1);  // in a row: the next start offers help
+        payEnergyForLoss();
+    }
+    flush();
+}
+
+}  // namespace game

@@ -1,0 +1,19 @@
+// Books a finished level in the store. The popup that follows shows what stands there already.
+#pragma once
+#include "state/globals.h"
+
+namespace game {
+
+// What the sub-level that is being played brings when it is won, beside the customers' coins.
+struct LevelReward {
+    int diamonds;
+    bool key;
+};
+LevelReward levelReward();
+
+// A win brings a star, the next level, coins and diamonds, and counts for the day's challenges. A loss costs
+// energy.
+void bookLevelResult(const LevelOutcome&);
+void payEnergyForLoss();  // also for a level that is given up. Nothing while energy is free
+
+}  // namespace game

@@ -1,0 +1,64 @@
+#include "flow/truck_reset.h"
+
+#include "shell/platform_shell.h"
+#include "state/achievements.h"
+#include "state/settings.h"
+#include "state/truck_config.h"
+#include "state/truck_table.h"
+#include "ui/doors.h"
+#include "ui/loading_scene.h"
+
+namespace game {
+
+void ResetTruck(int number) {
+    setInt(key("setReachLevel_%d", number), 1);
+    for (int played = 1; played <= 60; ++played) setInt(key("Truck_%d_Level_%d", number, played), 0);
+    setTruckConfig(number);
+    for (const char* lesson : {"", "1", "2"})
+        setBool(key("FoodTruck_%d_StorageHint%s", number, lesson), false);
+    for (const Dish& dish : truck(number)->dishes)
+        setBool(key("IsHintDoneForActivity_%d_Truck_%d", dish.id, number), false);
+    resetAllAchievement(number);
+    flush();
+
+    // Before the truck counts as not yet read from the cloud: else the old progress would come back from
+    // there.
+    doors.saveToCloud(number);
+    online.getDataForTruckOnce.at(size_t(number - 1)) = false;
+}
+
+bool ResetScreen::init() {
+    shell().Show_Banner();
+    auto* box = createMSSprite(*panel, "ExitPopup.png", {569, 359});
+    auto* head = createMSSprite(*panel, "ExitPopupHeading.png", {568, 487});
+    head->scale = {.9f, .9f};
+    addLabel(*head, "Reset The Truck", {168, 35}, heading(60, {300, 40}));
+    TextStyle text{.font = Latinotype, .size = 50, .colour = {198, 125, 68}, .box = {380, 60}, .bold = true};
+    addLabel(*box, "Do You Really Want To Reset?", {234, 166}, text);
+    text.size = 30;
+    text.box = {350, 70};
+    addLabel(*box, "Your All Progress In This Truck Will Be Lost.", {224, 109}, text);
+
+    auto* no = button("ExitPopupNo.png", {648, 240}, {}, [this] { HidePopup(); });
+    auto* yes = button("YesSmallButton.png", {441, 242}, {.after = .5f}, [this] { startAgain(); });
+    addLabel(*no, "Nope!", {122, 46}, caption(80, {no->size().w - 30, 60}, {37, 97, 5}));
+    addLabel(*yes, "Sure!", {72, 45}, caption(80, {yes->size().w - 30, 60}, {37, 97, 5}));
+    popsIn(*yes);
+    popsIn(*no);
+
+    const TapStyle silent{.after = 0, .sound = nullptr, .squash = false};
+    onTap(*box, silent, [] {});
+    onTap(*dim, silent, [this] { HidePopup(); });
+    return true;
+}
+
+void ResetScreen::startAgain() {
+    add(create<LoadingScene>(), 10000);
+    ResetTruck(level.RunningTruck);
+    hubHandOver.isNavigateToLevelScreen = false;
+    later(1.4f, [] {
+        if (Scene* hub = doors.hub()) stage().replace(hub);
+    });
+}
+
+}  // namespace game

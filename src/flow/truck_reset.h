@@ -1,0 +1,20 @@
+// A truck from the beginning.
+#pragma once
+#include "ui/popup.h"
+
+namespace game {
+
+// Takes away what was reached in a truck: levels, stars, upgrades, lessons, achievements. The truck stays
+// open, and the player keeps his money and boosters.
+void ResetTruck(int truck);
+
+// Asks first, then resets the running truck: openOver<ResetScreen>(hub).
+class ResetScreen : public Popup {
+public:
+    bool init() override;
+
+private:
+    void startAgain();
+};
+
+}  // namespace game

@@ -1,0 +1,111 @@
+#include "play/cooker.h"
+
+#include "play/chef.h"
+#include "play/food_truck_base.h"
+#include "play/stock_rules.h"
+#include "state/kitchen_items.h"
+#include "state/truck_lookups.h"
+
+namespace game {
+
+static CookingPlace& placeAt(Spot* spot) { return *static_cast<CookingPlace*>(spot); }
+
+Cooker::Cooker(FoodTruckBase& truck, const CookerRow& row) : Station(truck), row_(row) {
+    build<CookingPlace>(row.places, row.parts, row.item);
+    teachAt(row.item);
+}
+
+void Cooker::open() {
+    for (Spot* spot : spots()) {
+        if (row_.starts == Starts::Itself) start(placeAt(spot), row_.dishes.front());
+        if (row_.starts == Starts::ItselfFull) placeAt(spot).putReady(row_.dishes.front(), false);
+    }
+}
+
+void Cooker::close() {
+    for (Spot* spot : spots()) placeAt(spot).stop();
+}
+
+void Cooker::heal() {
+    for (Spot* spot : spots()) placeAt(spot).heal();
+}
+
+void Cooker::start(CookingPlace& place, int dish) {
+    const float usual = getActivityPatience(kitchen.table().truck, dish, true, false);
+    const float seconds = kitchen.cookingTime(usual, row_.lessonTime);
+    place.start({dish, seconds, row_.burns, row_.starts == Starts::Fed});
+    place.props.play(row_.shows, dish, seconds);
+}
+
+void Cooker::tapped(Spot& spot) {
+    if (row_.feed == Feed::Tap && spot.free())
+        start(placeAt(&spot), row_.dishes.front());
+    else
+        queue(spot);
+}
+
+void Cooker::arrive(Spot& spot) {
+    CookingPlace& place = placeAt(&spot);
+    const bool waited = place.isItemReady, taken = waited && place.take();
+    if (taken) kitchen.nextHintStep();
+    if (row_.starts != Starts::Fed || (row_.feed == Feed::Visit && !waited))
+        start(place, row_.dishes.front());  // fresh at each visit
+    else if (row_.feed == Feed::Hand && !(taken && kitchen.lessonRuns()))
+        load(place);
+}
+
+// What fits goes from the hand into the stock, and a complete recipe starts. A dish that found no room in the
+// chef's hands blocks the place, unless the new batch uses up what he holds.
+void Cooker::load(CookingPlace& place) {
+    const Prepared now =
+        CommonPrepareItemGL(kitchen.chef->hand(), place.stock(), row_.dishes, row_.stockSize);
+    if (place.isItemReady && !(now.dish && now.hand.hasRoom())) return;
+    const bool added = now.stock.size() > place.stock().size();
+    kitchen.chef->setHand(now.hand);
+    place.setStock(now.stock);
+    if (place.isItemReady) place.take();
+    if (now.dish)
+        start(place, now.dish);
+    else if (added)
+        kitchen.nextHintStep();
+}
+
+// ---- Straight from the shelf ----
+
+int Cooker::dishFromShelf(int raw) const {
+    if (row_.feed != Feed::Shelf) return 0;
+    const auto made = std::ranges::find_if(row_.dishes, [&](int dish) {
+        return getItemLevel(kitchen.table().truck, dish) > 0 && getReceipe(dish) == std::vector{raw};
+    });
+    return made == row_.dishes.end() ? 0 : *made;
+}
+
+CookingPlace* Cooker::freePlace() const {
+    const auto place = std::ranges::find_if(spots(), &Spot::free);
+    return place == spots().end() ? nullptr : &placeAt(*place);
+}
+
+// ---- Lessons ----
+
+// Two hands carry two ingredients: the first ones are put in before the others are fetched.
+std::vector<int> Cooker::lessonFor(int dish) const {
+    if (std::ranges::find(row_.dishes, dish) == row_.dishes.end() || spots().empty()) return {};
+    const int here = spots()[0]->lessonStep;
+    if (row_.starts != Starts::Fed) return {here};
+    if (row_.feed == Feed::Shelf) return {getReceipe(dish).front(), here};
+    std::vector<int> steps;
+    int carried = 0;
+    for (int ingredient : row_.feed == Feed::Hand ? getReceipe(dish) : std::vector<int>{}) {
+        if (carried++ == 2) steps.push_back(here);
+        const auto way = kitchen.lessonFor(ingredient);
+        steps.insert(steps.end(), way.begin(), way.end());
+    }
+    steps.insert(steps.end(), {here, here});
+    return steps;
+}
+
+std::unique_ptr<Station> makeStation(FoodTruckBase& kitchen, const CookerRow& row) {
+    return std::make_unique<Cooker>(kitchen, row);
+}
+
+}  // namespace game

@@ -1,0 +1,219 @@
+#include "play/customer_arrival.h"
+
+#include <algorithm>
+
+#include "play/food_truck_base.h"
+#include "play/pa_top_panel.h"
+#include "play/walk_through_hint.h"
+#include "state/settings.h"
+#include "state/truck_lookups.h"
+#include "state/truck_progress.h"
+#include "ui/effects.h"
+
+namespace game {
+
+// ---- Who, and where ----
+
+static int anyOf(const std::vector<int>& candidates) {
+    if (candidates.empty()) return -1;
+    return candidates[size_t(stage().random().between(0, int(candidates.size()) - 1))];
+}
+
+// Special looks wait for the truck's level that brings their kind.
+void createCharInAdvanceGL(Node& playLayer) {
+    for (int look = 0; look < Looks; ++look)
+        if (look <= LessonLook || level.WhichLevel >= getCustomerUnlockLevel(getCustomerTypeGL(look))) {
+            const int tag = kitchen.CustomerEndTagGL++;
+            playLayer.add(create<Character>(look, tag), 3, tag);
+        }
+}
+
+bool isCounterFullGL() { return std::ranges::count(kitchen.CounterStateGL, 0) == 0; }
+
+int getAvailCounterPlaceGL() {
+    std::vector<int> free;
+    for (int place = 0; place < int(kitchen.CounterStateGL.size()); ++place)
+        if (!kitchen.CounterStateGL[size_t(place)]) free.push_back(place);
+    return anyOf(free);
+}
+
+int getNextCharacterGL(const FoodTruckBase& truck) {
+    const auto here = truck.customers();
+    std::vector<int> outside;
+    for (int look = 0; look < GeneralLooks; ++look)
+        if (std::ranges::find(here, look, &Character::look) == here.end()) outside.push_back(look);
+    return anyOf(outside);
+}
+
+// How everybody feels when the next one comes in. Nothing depends on it yet.
+static void updateViewCondition(const std::vector<Character*>& here) {
+    kitchen.isSpecialCharAvail = kitchen.SpecialCharDelay++ >= 10 &&
+                                 std::ranges::any_of(
+                                     here, [](int look) { return look > LessonLook; }, &Character::look);
+    if (kitchen.isSpecialCharAvail) return;
+    const auto all = [&](auto feels) {
+        return std::ranges::all_of(here, feels, &Character::getCustomerProgress);
+    };
+    if (all([](float patience) { return patience >= 70; }))
+        kitchen.ViewCondition = 30001;
+    else if (all([](float patience) { return patience <= 20; }))
+        kitchen.ViewCondition = 30003;
+    else if (all([](float patience) { return patience <= 50; }))
+        kitchen.ViewCondition = 30002;
+}
+
+// ---- Coming in ----
+
+static Character* outside(const Node& playLayer, int look) {
+    for (Node* child : playLayer.children())
+        if (auto* customer = dynamic_cast<Character*>(child))
+            if (customer->look == look && !customer->isActive()) return customer;
+    return nullptr;
+}
+
+// Lessons and the pages about recipes and patience point at a customer: he is there at once, and quiet.
+static bool isAwaited() {
+    if (hint.isHintAvailable) return true;
+    if (level.RunningTruck != TruckSequence.front()) return false;
+    return (level.WhichLevel == 3 && !getBool("NewTPRecipeHint")) ||
+           (level.WhichLevel == 4 && !getBool("NewPatienceHint"));
+}
+
+// The first customer of a kind is introduced to the player.
+static void introduce(FoodTruckBase& truck, const Character& customer) {
+    const std::string known = key("Customer_Hint_Type_%d", customer.customerType);
+    if (customer.customerType == CustomerGeneral || hint.isHintAvailable || getBool(known)) return;
+    setBool(known, true);
+    flush();
+    truck.topPanel->PauseAllActivity();
+    WalkThroughHint* page = truck.openHintLayer({});
+    page->page = WalkThroughHint::Page::Customer;
+    page->TouchMethod(1);
+    page->ShowSingleHint(1, 1, getCharacterHintText(customer.customerType),
+                         truck.fromWorld(customer.toWorld({})));
+}
+
+static void cheerUpTheOthers(FoodTruckBase& truck, const Character& entertainer) {
+    for (Character* customer : truck.customers()) {
+        const int type = customer->customerType;
+        if (!customer->canBeServed() || type == CustomerPatient) continue;
+        if (entertainer.customerType == CustomerMusician) customer->PlayMusicParticleForAll();
+        if (entertainer.customerType == CustomerFunny && type != CustomerFunny && type != CustomerRed &&
+            type != CustomerInspector)
+            customer->convertCharacterToBlueCharacter();
+    }
+}
+
+static void arrive(FoodTruckBase& truck, Character& customer) {
+    customer.setState(Character::State::Waiting);
+    customer.setZ(5);
+    customer.RandomAnimation();
+    customer.showQueMark();
+    truck.topPanel->IncreaseCustomerCount();
+    cheerUpTheOthers(truck, customer);
+    introduce(truck, customer);
+    // Every lesson begins here, as soon as there is somebody to cook for.
+    if (hint.isHintAvailable) customer.run(seq(wait(.5f), call([&truck] { truck.nextHintStep(); })));
+    customer.run(seq(wait(customer.speaksOnEntry ? 2.1f : .1f),
+                     call([&] { truck.topPanel->RefreshRecipeHint(&customer, true); })));
+}
+
+// It takes 3 seconds to the third place, and to the others as the distance is.
+static void walkIn(FoodTruckBase& truck, Character& customer, int place) {
+    const Vec2 door{-500, 0}, goal = kitchen.CustomerPOSGL.at(size_t(place));
+    const float seconds = 3 * (goal.x - door.x) / (kitchen.CustomerPOSGL.at(2).x - door.x);
+    customer.counterPlace = place;
+    customer.pos = {door.x, goal.y - 50};
+    customer.WalkAnimation();
+    customer.run(
+        seq(wait(.2f), moveTo(isAwaited() ? 0 : seconds, goal), call([&] { arrive(truck, customer); })));
+}
+
+// The orders start again from the first after the last one.
+static bool isOrderLeft() {
+    const auto& orders = level.CustActivity;
+    if (size_t(kitchen.CustCountGL) >= orders.size() || orders[size_t(kitchen.CustCountGL)].empty())
+        kitchen.CustCountGL = 0;
+    return !orders.front().empty();
+}
+
+static bool mayComeIn(const PATopPanel& panel) {
+    return !hint.isDustbinHint && kitchen.isShopOpenOrCloseGL && kitchen.isCustReadyGL && isOrderLeft() &&
+           (panel.timed() || panel.customersEntered < level.LevelTotalCustomer);
+}
+
+bool createCustomerGL(FoodTruckBase& truck) {
+    if (!mayComeIn(*truck.topPanel)) return false;
+    const int place = getAvailCounterPlaceGL();
+    const int look = hint.isHintAvailable ? LessonLook : getNextCharacterGL(truck);
+    Character* customer = outside(*truck.playLayer, look);
+    if (place < 0 || !customer) return false;
+
+    updateViewCondition(truck.customers());
+    kitchen.CounterStateGL[size_t(place)] = 1;
+    ++truck.topPanel->customersEntered;
+    const auto order = size_t(kitchen.CustCountGL++);
+    customer->ActivateChar(level.CustActivity[order], level.LikeCustomer[order] != -1);
+    if (isAwaited()) customer->speaksOnEntry = false;
+    walkIn(truck, *customer, place);
+    kitchen.isCustReadyGL = false;
+    return true;
+}
+
+void setFullProgressToCustomer(FoodTruckBase& truck) {
+    for (Character* customer : truck.customers())
+        if (customer->state() == Character::State::Waiting) customer->setProgressFull(true);
+}
+
+// ---- Spare ----
+
+float getWaitingTimeGL(const FoodTruckBase& truck) {
+    float seconds = 0;
+    for (Character* customer : truck.customers())
+        for (int dish : customer->getActivityList())
+            if (customer->canBeServed()) seconds += getActivityPatience(level.RunningTruck, dish, true, true);
+    return seconds;
+}
+
+static bool isUnlocked(int type) { return getCustomerUnlockLevel(type) <= level.WhichLevel; }
+
+int getTotalUnlockedSpecialChar() {
+    int count = 0;
+    for (int type = CustomerLosesPatience; type <= CustomerSleepy; ++type) count += isUnlocked(type);
+    return count;
+}
+
+int getSpecialCharCount() {
+    return std::max(level.LevelTotalCustomer, 1) / std::max(getTotalUnlockedSpecialChar(), 1);
+}
+
+bool isUnlockedCharAvail(int type) {
+    return isUnlocked(type) &&
+           kitchen.SpecialCharCount.at(size_t(type - CustomerGeneral)) < getSpecialCharCount();
+}
+
+static bool isAnyAvail(int first, int last) {
+    for (int type = first; type <= last; ++type)
+        if (isUnlockedCharAvail(type)) return true;
+    return false;
+}
+
+bool isUnlockedPositiveCharAvail() { return isAnyAvail(CustomerLosesPatience, CustomerSlowMeter); }
+bool isUnlockedNegativeCharAvail() { return isAnyAvail(CustomerRed, CustomerSleepy); }
+bool isUnlockedBothCharAvail() { return isUnlockedCharAvail(CustomerVIP); }
+
+// He bursts like a bubble.
+void CharExitEffect(Character& customer, float delay) {
+    Puppet& figure = *customer.skeleton;
+    figure.run(seq(wait(delay / 2), call([&figure] {
+                       AddParticle(figure, "CharEntryExit.plist", figure.size().middle() - Vec2{0, 90}, 100);
+                   }),
+                   scaleTo(.05f, .9f), eased(Ease::BackIn, scaleTo(.05f, .8f, .7f))));
+    figure.run(seq(wait(delay / 2 + .05f), fadeOut(.07f)));
+}
+
+int getRemoteCustPatientTime() { return getInt("RemoteCustPatience"); }
+int getRemoteCustStartSpeed() { return getInt("RemoteCustStartSpeed"); }
+int getRemoteCustEndSpeed() { return getInt("RemoteCustEndSpeed"); }
+
+}  // namespace game

@@ -1,0 +1,55 @@
+#include "play/chef.h"
+#include "play/food_truck_base.h"
+#include "play/pa_top_panel.h"
+#include "ui/text.h"
+
+namespace game {
+
+namespace {
+
+// What isn't wanted any more goes here: burnt food first, else what was taken last. It costs 5 coins, and
+// some levels forbid it.
+class Dustbin : public Station {
+public:
+    explicit Dustbin(FoodTruckBase& truck) : Station(truck) {
+        build({truck.table().dustbin}, truck.table().dustbinParts, 0);
+        spots()[0]->lessonStep = 5;
+    }
+
+    void arrive(Spot& bin) override {
+        const auto& items = kitchen.chef->hand().items();
+        if (items.empty()) return kitchen.chef->Animation_WrongItem();
+        const KitchenTable& table = kitchen.table();
+        stage().audio().effect(std::string(table.dustbinSound));
+        bin.props.play(table.dustbinShow, .2f);
+        const auto burnt = std::ranges::find(items, true, &ChefHand::Item::burnt);
+        kitchen.chef->removeItemFromChefHandAtIndex(
+            int(burnt == items.end() ? items.size() - 1 : burnt - items.begin()));
+        kitchen.topPanel->DecCoin(price);
+        if (level.WhichLevel > table.beginnersLevels) showPrice(bin);
+        kitchen.dustbinUsed();
+        if (!level.isPractise && kitchen.topPanel->asks(GoalNoDustbin)) kitchen.reportFailure(GoalNoDustbin);
+    }
+
+private:
+    static constexpr int price = 5;
+
+    bool takesTap(const Spot& bin) const override { return !bin.ticked(); }
+
+    void showPrice(const Spot& bin) {
+        TextStyle style;
+        style.font = RoundedArial;
+        style.size = 50;
+        style.box = {120, 50};
+        style.outlineWidth = 2;
+        Label* label = addPlainLabel(*kitchen.playLayer, format("-%d Coins", price), bin.pos + Vec2{0, 70},
+                                     style, bin.z() + 100);
+        label->run(seq(moveBy(.5f, {0, 50}), fadeOut(.2f), removeSelf()));
+    }
+};
+
+}  // namespace
+
+std::unique_ptr<Station> makeDustbin(FoodTruckBase& kitchen) { return std::make_unique<Dustbin>(kitchen); }
+
+}  // namespace game

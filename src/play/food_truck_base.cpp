@@ -1,0 +1,154 @@
+#include "play/food_truck_base.h"
+
+#include <utility>
+
+#include "play/chef.h"
+#include "play/cooker.h"
+#include "play/customer_arrival.h"
+#include "play/kitchen_feedback.h"
+#include "play/pa_top_panel.h"
+#include "play/walk_through_hint.h"
+#include "shell/platform_shell.h"
+#include "state/achievements.h"
+#include "state/boosters.h"
+#include "state/kitchen_items.h"
+#include "state/level_goals.h"
+#include "state/level_table.h"
+#include "state/settings.h"
+#include "state/truck_lookups.h"
+#include "state/truck_progress.h"
+#include "ui/doors.h"
+#include "ui/effects.h"
+#include "ui/sound.h"
+#include "ui/text.h"
+
+namespace game {
+
+// The names of the schedules.
+static constexpr std::string_view generator = "callGenerateCust", entry = "getCustReady",
+                                  referee = "checkLevelDone", queue = "playChef";
+
+FoodTruckBase::FoodTruckBase(const KitchenTable& table) : table_(table) {}
+
+FoodTruckBase::~FoodTruckBase() {
+    for (auto sound : table_.preloads) stage().audio().unload(std::string(sound));
+}
+
+FoodTruckBase* FoodTruckBase::running() {
+    return stage().scene() ? stage().scene()->find<FoodTruckBase>() : nullptr;
+}
+FoodTruckBase* FoodTruckBase::around(const Node& node) { return node.above<FoodTruckBase>(); }
+
+// ---- Building ----
+
+bool FoodTruckBase::init() {
+    noBurningBooster = getBoosterSelectedFromStartUp(NoBurning);
+    moreCustomersBooster = getBoosterSelectedFromStartUp(MoreCustomers);
+    instaCookBooster = getBoosterSelectedFromStartUp(ZeroCookingTime);
+    letBurn();
+    build();
+    add(topPanel = create<PATopPanel>(), 1000);  // before the customers: it resets their numbers
+    if (moreCustomersBooster) {
+        level.LevelTotalCustomer += 2;
+        topPanel->IncCustomerTarget(2);
+    }
+    playLayer->add(chef = create<ChefClass>(), 30);
+    chef->pos = table_.chefAt;
+    chef->showCharacterAngle(table_.chefFacing);
+    createCharInAdvanceGL(*playLayer);
+    for (auto sound : table_.preloads) stage().audio().preload(std::string(sound));
+
+    pos = {frame.WidthAdjust, frame.HeightAdjust};
+    touch_ = listen(TouchListener{.began = [this](const Touch&) { return tapsAccepted; },
+                                  .ended = [this](const Touch& touch) { onTap(touch.at); }});
+    every(queue, .2f, [this] { playChef(); });
+    run(call([this] { StartView(); }));
+    updates(true);
+    return true;
+}
+
+void FoodTruckBase::build() {
+    add(playLayer = create<Layer>(), 1);
+    playLayer->pos = table_.layerAt;
+    scenery_ = std::make_unique<Props>(*this, table_.scenery, Props::Base{});
+    for (const StationsRow& row : table_.stations)
+        stations_.push_back(std::visit([this](const auto& one) { return makeStation(*this, one); }, row));
+    stations_.push_back(makeCounter(*this));
+    stations_.push_back(makeDustbin(*this));
+    fillGlobals();
+}
+
+// Where the chef walks, by StationIdentity, and where customers stand.
+void FoodTruckBase::fillGlobals() const {
+    kitchen.CustomerPOSGL = {{290, 528}, {475, 545}, {660, 570}, {850, 572}};
+    kitchen.ChefPOS.assign(60, {557, 155});
+    kitchen.ChefAngle.assign(60, 2);
+    for (auto& station : stations_)
+        for (const Spot* spot : station->spots()) {
+            kitchen.ChefPOS.at(size_t(spot->identity)) = spot->row.chef;
+            kitchen.ChefAngle.at(size_t(spot->identity)) = spot->row.facing;
+        }
+    const Truck& content = *truck(table_.truck);
+    kitchen.ServeRecipeStart = kitchen.AllRecipeStart = content.firstDish();
+    kitchen.ServeRecipeEnd = content.lastDish;
+    kitchen.AllRecipeEnd = content.dishes.back().id;
+}
+
+// ---- Taps ----
+
+Vec2 FoodTruckBase::inKitchen(Vec2 world) const { return playLayer->fromWorld(world); }
+
+void FoodTruckBase::onTap(Vec2 world) {
+    if (!tapsAccepted || topPanel->handles(world)) return;
+    for (auto& station : stations_)
+        if (station->tap(world)) return;
+}
+
+void FoodTruckBase::EnableTouch() { touch_->enabled = true; }
+void FoodTruckBase::DisableTouch() { touch_->enabled = false; }
+
+Spot* FoodTruckBase::spot(int identity) const {
+    for (auto& station : stations_)
+        for (Spot* spot : station->spots())
+            if (spot->identity == identity) return spot;
+    return nullptr;
+}
+
+// ---- The chef ----
+
+void FoodTruckBase::addActionInQ(MSSprite* spot) { chefQueue_.push_back(spot); }
+
+void FoodTruckBase::playChef() {
+    if (tagged(OverlayPopupTag) || chefQueue_.empty() || chef->getIsChefBusy()) return;
+    MSSprite* next = chefQueue_.front();
+    chefQueue_.pop_front();  // first: where he stands already, he arrives at once
+    chef->MoveTowards(next);
+}
+
+void FoodTruckBase::ChefReachCallback(MSSprite* reached) {
+    auto& spot = *static_cast<Spot*>(reached);
+    spot.tick(false);
+    spot.isBusy ? chef->Animation_WrongItem() : spot.station.arrive(spot);
+}
+
+void FoodTruckBase::emptyChefQueue() {
+    for (MSSprite* queued : std::exchange(chefQueue_, {})) static_cast<Spot*>(queued)->tick(false);
+}
+
+void FoodTruckBase::countDish(int dish) {
+    if (std::ranges::find(table_.uncountedDishes, dish) == table_.uncountedDishes.end())
+        addAchievementPrepareDish();
+}
+
+void FoodTruckBase::IncChefSpeed() {
+    topPanel->hideSpeedUpButton();
+    chef->moveFactor = .1f;
+}
+
+float FoodTruckBase::cookingTime(float seconds, float inLesson) const {
+    if (instaCookBooster) return .1f;
+    if (!hint.isHintAvailable) return seconds;
+    return inLesson > 0 ? inLesson : table_.lessonTime;
+}
+
+}  // namespace game

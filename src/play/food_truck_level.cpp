@@ -1,0 +1,210 @@
+// The course of a level: customers come and go, it is won or lost, and sometimes there is a second chance.
+#include <utility>
+
+#include "play/character.h"
+#include "play/chef.h"
+#include "play/cooker.h"
+#include "play/customer_arrival.h"
+#include "play/food_truck_base.h"
+#include "play/pa_top_panel.h"
+#include "play/walk_through_hint.h"
+#include "state/level_goals.h"
+#include "state/level_table.h"
+#include "state/settings.h"
+#include "ui/doors.h"
+
+namespace game {
+
+// The names of the schedules.
+static constexpr std::string_view generator = "callGenerateCust", entry = "getCustReady",
+                                  referee = "checkLevelDone";
+
+void FoodTruckBase::StartView() {
+    kitchen.isCustReadyGL = kitchen.isShopOpenOrCloseGL = true;
+    startCustomers();
+    every(referee, table_.levelCheckInterval, [this] { checkLevelDone(); });
+    if (level.isPractise)
+        topPanel->stopTimer();
+    else if (!hint.isHintAvailable && !hint.isDustbinHint)
+        topPanel->ActivateTopPanel();
+    for (auto& station : stations_) station->open();
+    afterStartView();
+}
+
+// ---- Customers ----
+
+void FoodTruckBase::startCustomers() {
+    every(generator, .1f, [this] { callGenerateCust(); });
+    every(entry, getCustomerEntryInterval(), [] { kitchen.isCustReadyGL = true; });
+}
+
+void FoodTruckBase::stopCustomers() {
+    cancel(generator);
+    cancel(entry);
+}
+
+void FoodTruckBase::overlayPause() { stopCustomers(); }
+void FoodTruckBase::overlayCallback() { startCustomers(); }
+
+void FoodTruckBase::callGenerateCust() {
+    if (hint.isHintAvailable) startLesson();
+    if (beforeCustomer() && kitchen.isCustReadyGL) createCustomerGL(*this);
+    tapsAccepted = true;
+}
+
+std::vector<Character*> FoodTruckBase::customers() const {
+    std::vector<Character*> active;
+    for (Node* child : playLayer->children())
+        if (child->tag >= kitchen.CustomerStartTagGL && child->tag < kitchen.CustomerEndTagGL)
+            if (auto* customer = dynamic_cast<Character*>(child); customer && customer->isActive())
+                active.push_back(customer);
+    std::ranges::sort(active, {}, &Node::tag);
+    return active;
+}
+
+// Whoever has lost his patience leaves. The inspector takes the level with him, and so does anybody where
+// nobody may be lost.
+void FoodTruckBase::update(float) {
+    if (level.WhichLevel <= table_.patientLevels) return;
+    for (Character* customer : customers()) {
+        if (!customer->canBeServed() || customer->getCustomerProgress() > 0) continue;
+        topPanel->removeUnsatisfiedCustomer(*customer);
+        if (!kitchen.isShopOpenOrCloseGL) continue;
+        if (customer->customerType == CustomerInspector)
+            reportFailure(FailReasonInspector, 0);
+        else if (topPanel->asks(GoalNoLostCustomer) && reportFailure(GoalNoLostCustomer, 0))
+            kitchen.isShopOpenOrCloseGL = false;
+    }
+}
+
+void FoodTruckBase::TimerOverCallback() {
+    DisableTouch();
+    kitchen.isShopOpenOrCloseGL = false;
+    for (Character* customer : customers()) {
+        if (customer->state() == Character::State::WalkingIn)
+            customer->walkAway(stage().random().between(3.f, 4.f));
+        else if (customer->state() == Character::State::Waiting)
+            topPanel->removeUnsatisfiedCustomer(*customer);  // he pays for what he got
+    }
+}
+
+// ---- The end ----
+
+bool FoodTruckBase::levelIsOver() const {
+    const bool empty = customers().empty();
+    if (!topPanel->timed()) return empty && topPanel->checkIsAllCustomerEntered();
+    if (!kitchen.isShopOpenOrCloseGL) return true;
+    // Bought time is for further customers.
+    return empty && !hasBoughtTime_ && topPanel->customersEntered >= level.LevelTotalCustomer;
+}
+
+void FoodTruckBase::checkLevelDone() {
+    if (failPending_ || topPanel->busy() || !levelIsOver()) return;
+    cancel(referee);
+    levelDone();
+}
+
+void FoodTruckBase::levelDone() {
+    isNoBurning = true;
+    topPanel->stopTimer();
+    if (tagged(OverlayPopupTag)) return;
+    if (const int missed = topPanel->failedTarget(); missed != FailReasonLevelWon) {
+        reportFailure(missed, 0);
+        return;
+    }
+    chef->stand();
+    DisableTouch();
+    cancel(generator);
+    tapsAccepted = false;
+    emptyChefQueue();
+    for (auto& station : stations_) station->close();
+    topPanel->WinningAnimation(*this, *chef);
+}
+
+bool FoodTruckBase::reportFailure(int reason, float delay) {
+    if (failPending_ || tagged(OverlayPopupTag)) return false;
+    failPending_ = true;
+    DisableTouch();
+    if (delay > 0)
+        run(seq(wait(delay), call([=, this] { ShowAdvicePopup(reason); })));
+    else
+        ShowAdvicePopup(reason);
+    return true;
+}
+
+void FoodTruckBase::ShowAdvicePopup(int reason) {
+    AssignLevelFailGoal(reason);
+    if (level.isPractise) {  // ends at the first failure
+        level.isPractise = false;
+        flush();
+        if (Scene* hub = doors.hub()) stage().replace(hub);
+        return;
+    }
+    emptyChefQueue();
+    chef->removeAllItemFromChefHand();
+    chef->Animation_Loose();
+    DisableTouch();
+    run(seq(wait(2), call([=, this] {
+                topPanel->PauseAllActivity();
+                updates(false);
+                doors.secondChance(*this, reason);
+                failPending_ = false;
+            })));
+}
+
+void FoodTruckBase::AdvicePopupCallback() {
+    emptyChefQueue();
+    chef->removeAllItemFromChefHand();
+    dropLesson();
+    topPanel->PauseAllActivity();
+    doors.levelComplete(*this, topPanel->outcome(false));
+}
+
+// ---- The second chance ----
+
+void FoodTruckBase::ResumeTruckAfterFailed(int reason) {
+    EnableTouch();
+    topPanel->ResumeAllActivity();
+    chef->stand();
+    if (reason == GoalNoBurntFood) noBurningBooster = true;  // for the rest of the level
+    letBurn();
+    if (reason == GoalNoBurntFood && table_.healsBurntDishes)
+        for (auto& station : stations_)
+            if (auto* cooker = dynamic_cast<Cooker*>(station.get())) cooker->heal();
+    if (!isBrokenRule(level.LevelFailedGoal) || isLostAnyway()) giveMore();
+
+    setFullProgressToCustomer(*this);
+    kitchen.isShopOpenOrCloseGL = kitchen.isCustReadyGL = true;
+    topPanel->ActivateTopPanel();
+    callGenerateCust();
+    startCustomers();
+    every(referee, table_.levelCheckInterval, [this] { checkLevelDone(); });
+    updates(true);
+}
+
+// The target was missed, too, and nobody is left who could help to reach it.
+bool FoodTruckBase::isLostAnyway() const {
+    const bool lastOnesCame = topPanel->left() == 0 || topPanel->checkIsAllCustomerEntered();
+    return lastOnesCame && topPanel->failedTarget() != FailReasonLevelWon &&
+           std::ranges::none_of(customers(), &Character::canBeServed);
+}
+
+// More time, or more customers, who order what the last ones did. A video buys less than a booster.
+void FoodTruckBase::giveMore() {
+    const bool video = std::exchange(level.isSCWithVideo, false);
+    if (topPanel->timed()) {
+        hasBoughtTime_ = true;
+        return topPanel->IncTimer(video ? 10 : 30);
+    }
+    const int more = video ? 1 : 3;
+    kitchen.CustCountGL = std::max(kitchen.CustCountGL - more, 0);
+    level.LevelTotalCustomer += more;
+    topPanel->IncCustomerTarget(more);
+}
+
+// Nothing burns in a beginner's first levels, during a lesson, and with the booster.
+void FoodTruckBase::letBurn() {
+    isNoBurning = noBurningBooster || hint.isHintAvailable || level.WhichLevel <= table_.beginnersLevels;
+}
+
+}  // namespace game

@@ -1,0 +1,171 @@
+#include "play/chef.h"
+#include "play/cooking_place.h"
+#include "play/food_truck_base.h"
+#include "play/kitchen_feedback.h"
+#include "play/stock_rules.h"
+#include "state/truck_lookups.h"
+
+namespace game {
+
+namespace {
+
+// A jug, a juicer, a coffee pot: one source that fills glasses. It begins with a tap, by itself, or when the
+// chef brings what it needs. He takes the full glasses, and they are empty again.
+class Pourer : public Station {
+public:
+    Pourer(FoodTruckBase& truck, const PourerRow& row)
+        : Station(truck), row_(row), clock_(truck, row.source) {
+        truck.playLayer->add(pouring_);
+        build(row.glasses, row.glassParts, row.item);
+        glasses_ = spots();
+        build({row.source}, row.parts, row.item);
+        if (glasses_.empty()) return;
+        glasses_[0]->lessonStep = glasses_[0]->identity;
+        source_ = spots().back();
+        source_->lessonStep = truck.table().stepsByStation ? source_->identity : row.item;
+        mover_ = source_->props[row.mover];
+        home_ = mover_->pos;
+    }
+
+    void open() override {
+        if (row_.starts == Starts::Itself) pour(row_.dishes.front());
+        if (row_.starts == Starts::ItselfFull)
+            for (Spot* glass : glasses_) glass->serve(row_.dishes.front());
+    }
+
+    void close() override {
+        clock_.stop();
+        pouring_->stopActions();
+    }
+
+    void arrive(Spot& spot) override {
+        if (row_.feed == Feed::Hand && bring()) return;
+        if (Spot* glass = spot.isItemReady ? &spot : fullGlass())
+            take(*glass);
+        else
+            kitchen.chef->Animation_WrongItem();
+    }
+
+    std::vector<int> lessonFor(int dish) const override {
+        if (glasses_.empty() || std::ranges::find(row_.dishes, dish) == row_.dishes.end()) return {};
+        std::vector<int> steps;
+        if (row_.feed == Feed::Hand)
+            for (int ingredient : getReceipe(dish))
+                std::ranges::copy(kitchen.lessonFor(ingredient), std::back_inserter(steps));
+        if (row_.starts == Starts::Fed) steps.push_back(source_->lessonStep);
+        steps.push_back(glasses_[0]->lessonStep);
+        return steps;
+    }
+
+private:
+    bool takesTap(const Spot& spot) const override {
+        return &spot == source_ ? row_.tappable : !spot.ticked();
+    }
+
+    void tapped(Spot& spot) override {
+        if (&spot != source_ || row_.feed == Feed::Hand) return queue(spot);
+        Spot* full = fullGlass();
+        if ((!full || row_.refills) && pour(row_.dishes.front())) return;
+        full ? queue(*full, false) : kitchen.chef->Animation_WrongItem();
+    }
+
+    Spot* fullGlass() const {
+        const auto glass = std::ranges::find(glasses_, true, &Spot::isItemReady);
+        return glass == glasses_.end() ? nullptr : *glass;
+    }
+
+    // Into the chef's hand.
+    void take(Spot& glass) {
+        const int dish = glass.receipe;
+        if (!kitchen.chef->setItemInChefHand(dish)) return addTextPopupGL(*kitchen.playLayer, row_.noSpace);
+        glass.clear();
+        if (row_.movesUp) moveUp();
+        kitchen.countDish(dish);
+        kitchen.nextHintStep();
+        if (row_.starts != Starts::Fed) pour(dish);
+    }
+
+    void moveUp() {
+        if (glasses_.size() < 2 || !glasses_[0]->free() || !glasses_[1]->isItemReady) return;
+        glasses_[0]->serve(glasses_[1]->receipe);
+        glasses_[1]->clear();
+    }
+
+    // The chef brings all that a drink needs, while there is a glass for it.
+    bool bring() {
+        const Prepared now = CommonPrepareItemGL(kitchen.chef->hand(), {}, row_.dishes, 0);
+        if (!now.dish || !pour(now.dish)) return false;
+        kitchen.chef->setHand(now.hand);
+        return true;
+    }
+
+    // Fills every empty glass. False: there is none, or it is pouring already.
+    bool pour(int dish) {
+        std::vector<Spot*> empty;
+        std::ranges::copy_if(glasses_, std::back_inserter(empty), &Spot::free);
+        if (empty.empty() || source_->isBusy) return false;
+        if (row_.fill == Fill::OneATime) empty.erase(empty.begin() + 1, empty.end());
+        const float usual = getActivityPatience(kitchen.table().truck, dish, true, false);
+        const float seconds = kitchen.cookingTime(usual, row_.lessonTime);
+        source_->receipe = dish;
+        source_->isBusy = true;
+        source_->props.play(row_.show, seconds);
+        clock_.cook(seconds, [] {});
+        pouring_->run(
+            seq(row_.fill == Fill::Together ? together(empty, dish, seconds) : inTurn(empty, dish, seconds),
+                call([this, dish] { poured(dish); })));
+        return true;
+    }
+
+    Act together(const std::vector<Spot*>& glasses, int dish, float seconds) {
+        for (Spot* glass : glasses) glass->props.play(row_.glassShow, seconds);
+        return seq(wait(seconds), call([=] {
+                       for (Spot* glass : glasses) glass->serve(dish);
+                   }));
+    }
+
+    // The source goes from glass to glass and home again; what is left of the time is for pouring.
+    Act inTurn(const std::vector<Spot*>& glasses, int dish, float seconds) {
+        const auto count = float(glasses.size());
+        const float travel = row_.spout == Off ? 0 : std::min(row_.travel, seconds);
+        const float way = travel / (count + 1), each = (seconds - travel) / count;
+        std::vector<Act> steps;
+        for (Spot* glass : glasses) {
+            steps.push_back(go(glass->row.at + row_.spout, row_.tilt, way));
+            steps.push_back(call([=, this] { glass->props.play(row_.glassShow, each); }));
+            steps.push_back(wait(each));
+            steps.push_back(call([=] { glass->serve(dish); }));
+        }
+        steps.push_back(go(home_, 0, way));
+        return sequence(std::move(steps));
+    }
+
+    Act go(Vec2 where, float tilt, float seconds) {
+        if (row_.spout == Off) return wait(0);
+        return seq(call([=, this] { mover_->run(both(moveTo(seconds, where), turnTo(seconds, tilt))); }),
+                   wait(seconds));
+    }
+
+    void poured(int dish) {
+        source_->isBusy = false;
+        clock_.stop();
+        if (row_.fill == Fill::OneATime && pour(dish)) return;
+        if (row_.starts == Starts::Fed) kitchen.nextHintStep();
+    }
+
+    const PourerRow& row_;
+    CookingClock clock_;
+    std::vector<Spot*> glasses_;
+    Spot* source_ = nullptr;
+    Node* mover_ = nullptr;  // what travels to the glasses
+    Vec2 home_;
+    Node* pouring_ = create<Node>();  // runs the steps of a pour
+};
+
+}  // namespace
+
+std::unique_ptr<Station> makeStation(FoodTruckBase& kitchen, const PourerRow& row) {
+    return std::make_unique<Pourer>(kitchen, row);
+}
+
+}  // namespace game

@@ -1,0 +1,126 @@
+// The shelf of raw items, and stands with finished dishes.
+#include "play/chef.h"
+#include "play/cooker.h"
+#include "play/food_truck_base.h"
+#include "play/kitchen_feedback.h"
+#include "play/stock_rules.h"
+#include "state/truck_table.h"
+
+namespace game {
+
+namespace {
+
+const StationRow& rowOf(const RawRow& raw, StationRow& row, const Truck& truck) {
+    const auto picture = std::ranges::find(truck.raws, raw.raw, &Raw::id);
+    row.id = raw.id ? raw.id : raw.raw - 45;
+    row.chef = raw.chef;
+    row.facing = raw.facing;
+    if (picture != truck.raws.end())
+        row.picture = picture->shelfPicture.empty() ? picture->picture : picture->shelfPicture;
+    row.at = row.tick = raw.at;
+    row.z = raw.z;
+    return row;
+}
+
+// Raw items never run out. The chef takes one into his hand, or, where machines are fed from the shelf, puts
+// it straight onto a free one.
+class Shelf : public Station {
+public:
+    Shelf(FoodTruckBase& truck, const ShelfRow& row) : Station(truck), row_(row) {
+        for (size_t i = 0; i < row.raws.size(); ++i)
+            if (CheckReceipeIsUnlockForFoodGL(row.raws[i].raw)) put(int(i));
+    }
+
+    void arrive(Spot& spot) override {
+        const RawRow& raw = rawAt(spot);
+        if (Cooker* machine = fedWith(raw))
+            feed(*machine, spot);
+        else if (kitchen.chef->setItemInChefHand(raw.dish ? raw.dish : raw.raw))
+            kitchen.nextHintStep();
+    }
+
+    std::vector<int> lessonFor(int item) const override {
+        const auto raw = std::ranges::find_if(
+            row_.raws, [item](const RawRow& one) { return item == (one.dish ? one.dish : one.raw); });
+        return raw == row_.raws.end() ? std::vector<int>{} : std::vector{raw->raw};
+    }
+
+private:
+    const RawRow& rawAt(const Spot& spot) const { return row_.raws[size_t(spot.index)]; }
+
+    void put(int index) {
+        const RawRow& raw = row_.raws[size_t(index)];
+        auto parts = row_.parts;
+        parts.insert(parts.end(), raw.parts.begin(), raw.parts.end());
+        StationRow place;
+        auto* spot = new Spot(*this, rowOf(raw, place, *truck(kitchen.table().truck)), {index, 1, &parts});
+        spot->subIdentity = spot->lessonStep = raw.raw;
+        add(spot);
+    }
+
+    Cooker* fedWith(const RawRow& raw) const {
+        for (auto& station : kitchen.stations())
+            if (auto* cooker = dynamic_cast<Cooker*>(station.get()); cooker && cooker->dishFromShelf(raw.raw))
+                return cooker;
+        return nullptr;
+    }
+
+    void tapped(Spot& spot) override {
+        const RawRow& raw = rawAt(spot);
+        if (!raw.onTap.empty()) spot.props.play(raw.onTap, .2f);
+        const Cooker* machine = fedWith(raw);
+        if (machine && !machine->freePlace() && !kitchen.lessonRuns())
+            refuse(spot);
+        else
+            queue(spot);
+    }
+
+    void feed(Cooker& machine, Spot& spot) {
+        if (CookingPlace* place = machine.freePlace())
+            machine.start(*place, machine.dishFromShelf(rawAt(spot).raw));
+        else
+            refuse(spot);
+    }
+
+    void refuse(Spot& spot) {
+        kitchen.chef->Animation_WrongItem();
+        addNoSpaceGL(spot);
+    }
+
+    const ShelfRow& row_;
+};
+
+class ReadyStand : public Station {
+public:
+    ReadyStand(FoodTruckBase& truck, const StandRow& row) : Station(truck), row_(row) {
+        build({row.place}, row.parts, row.item);
+        teachAt(row.item);
+    }
+    void arrive(Spot&) override {
+        if (!kitchen.chef->setItemInChefHand(row_.dish)) return;
+        kitchen.countDish(row_.dish);
+        kitchen.nextHintStep();
+    }
+    std::vector<int> lessonFor(int item) const override {
+        return item == row_.dish && !spots().empty() ? std::vector{spots()[0]->lessonStep}
+                                                     : std::vector<int>{};
+    }
+
+private:
+    void tapped(Spot& spot) override {
+        if (!row_.onTap.empty()) spot.props.play(row_.onTap, .2f);
+        if (row_.dish) queue(spot);
+    }
+    const StandRow& row_;
+};
+
+}  // namespace
+
+std::unique_ptr<Station> makeStation(FoodTruckBase& kitchen, const ShelfRow& row) {
+    return std::make_unique<Shelf>(kitchen, row);
+}
+std::unique_ptr<Station> makeStation(FoodTruckBase& kitchen, const StandRow& row) {
+    return std::make_unique<ReadyStand>(kitchen, row);
+}
+
+}  // namespace game

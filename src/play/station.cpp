@@ -1,0 +1,116 @@
+#include "play/station.h"
+
+#include <utility>
+
+#include "play/food_truck_base.h"
+#include "play/kitchen_feedback.h"
+#include "state/kitchen_items.h"
+#include "state/truck_progress.h"
+#include "ui/effects.h"
+#include "ui/sound.h"
+
+namespace game {
+
+// ---- Spot ----
+
+static Node& groundOf(const FoodTruckBase& kitchen, const StationRow& row) {
+    Node* ground = row.on.empty() ? nullptr : (*kitchen.scenery())[row.on];
+    return ground ? *ground : *kitchen.playLayer;
+}
+
+// The picture is put up before its parts are.
+static MSSprite& putUp(MSSprite& spot, const FoodTruckBase& kitchen, const StationRow& row) {
+    spot.setPicture(row.picture);
+    spot.pos = row.at;
+    spot.anchor = row.anchor;
+    scaleAsBuilt(spot, row.scale);
+    spot.visible = row.look != Look::Ready;
+    if (row.look == Look::Clear) spot.opacity = 0;
+    groundOf(kitchen, row).add(&spot, row.z);
+    return spot;
+}
+
+Spot::Spot(Station& station, const StationRow& row, const Site& site)
+    : station(station),
+      row(row),
+      props(
+          station.kitchen, *site.parts,
+          {&putUp(*this, station.kitchen, row), row.look, row.at, site.place, site.itemLevel, row.picture}) {
+    identity = row.id;
+    index = site.place;
+    tapAreas = {row.tapOn.empty() ? this : props[row.tapOn]};
+    if (row.tick == Off) return;
+    tick_ =
+        createMSSprite(*station.kitchen.playLayer, "CommonItemtickMark.png", row.tick, row.rear ? 25 : 100);
+    hideRightMarkGL(*tick_);
+}
+
+void Spot::serve(int dish, bool burnt) {
+    receipe = dish;
+    isBurned = burnt;
+    isItemReady = true;
+    props.dishWaits(true);
+}
+
+void Spot::clear() {
+    isItemReady = isBurned = false;
+    props.dishWaits(false);
+}
+
+bool Spot::touches(Vec2 world) const {
+    return visible && row.taps.has(station.kitchen.inKitchen(world)) &&
+           std::ranges::any_of(tapAreas, [&](auto* area) { return isTapped(area, world, true); });
+}
+
+void Spot::tick(bool on) {
+    if (tick_) on ? showRightMarkGL(*tick_) : hideRightMarkGL(*tick_);
+}
+
+Vec2 Spot::finger() const {
+    for (Vec2 point : {row.finger, row.bubble, row.tick})
+        if (point != Off) return point;
+    return pos;
+}
+
+// ---- Station ----
+
+bool Station::tap(Vec2 world) {
+    for (Spot* spot : spots_) {
+        if (!spot->touches(world) || !takesTap(*spot) || !kitchen.lessonTakes(spot->lessonStep)) continue;
+        Sound_CommonTap();
+        TapEffect(*spot, spot->scale.x, spot->scale.y);
+        tapped(*spot);
+        return true;
+    }
+    return false;
+}
+
+void Station::queue(Spot& spot, bool ticked) {
+    kitchen.addActionInQ(&spot);
+    if (ticked) spot.tick(true);
+}
+
+void Station::teachAt(int item) {
+    if (spots_.empty()) return;
+    spots_[0]->lessonStep = kitchen.table().stepsByStation ? spots_[0]->identity : item;
+}
+
+Station::Places Station::openPlaces(const std::vector<StationRow>& rows, const std::vector<SpriteRow>& parts,
+                                    int item) {
+    const int truck = kitchen.table().truck, level = item ? getItemLevel(truck, item) : 1;
+    Places places;
+    int place = -1, id = 0, locked = 0;
+    for (const StationRow& row : rows) {
+        if (std::exchange(id, row.id) != row.id) ++place;
+        const Spot::Site site{place, level, &parts};
+        if (level > row.toLevel) continue;
+        if (level >= row.opensAt && getReachLevel(truck) >= row.fromTruckLevel)
+            places.push_back({&row, site});
+        else if (std::exchange(locked, row.id) != row.id)
+            locks_.push_back(std::make_unique<Props>(
+                kitchen, parts, Props::Base{nullptr, Look::Locked, row.at, place, level}));
+    }
+    return places;
+}
+
+}  // namespace game

@@ -1,0 +1,123 @@
+#include "play/stock_rules.h"
+
+#include <algorithm>
+
+#include "state/globals.h"
+#include "state/kitchen_items.h"
+#include "state/truck_lookups.h"
+#include "ui/engine.h"
+
+namespace game {
+
+namespace {
+
+bool holds(const std::vector<int>& items, int item) { return std::ranges::count(items, item) > 0; }
+
+bool isOpen(int dish) { return getItemLevel(level.RunningTruck, dish) > 0; }
+
+std::vector<int> goodItems(const ChefHand& hand) {
+    std::vector<int> good;
+    for (const auto& [id, burnt] : hand.items())
+        if (!burnt) good.push_back(id);
+    return good;
+}
+
+// Takes each ingredient out of what there is. False: one is missing, or the dish needs none.
+bool use(const std::vector<int>& ingredients, std::vector<int>& available) {
+    for (int ingredient : ingredients) {
+        const auto found = std::ranges::find(available, ingredient);
+        if (found == available.end()) return false;
+        available.erase(found);
+    }
+    return !ingredients.empty();
+}
+
+bool takeBackItemFromMachineGL(Prepared& now) {
+    // Here raw items go straight from the shelf onto a free machine, and none comes back.
+    static constexpr int trucks[]{16, 25, 26, 27, 28, 31, 32, 33, 35, 36};
+    if (std::ranges::count(trucks, level.RunningTruck)) return false;
+    if (now.stock.empty() || !now.hand.hasRoom()) return false;
+    now.hand.take(now.stock.front());
+    now.stock.erase(now.stock.begin());
+    return true;
+}
+
+// Lays down one ingredient of a recipe that the stock lacks.
+bool isItemAddToStockGL(Prepared& now, std::vector<int>& brought, const std::vector<int>& ingredients) {
+    const auto item = std::ranges::find_if(
+        brought, [&](int id) { return holds(ingredients, id) && !holds(now.stock, id); });
+    if (item == brought.end()) return false;
+    now.stock.push_back(*item);
+    now.hand.remove(*item, true);
+    brought.erase(item);
+    return true;
+}
+
+// Each recipe in turn gets an ingredient, while there is room. More than the longest recipe needs is never
+// kept: then another one comes back. That one isn't laid down again, or he would stand here for ever.
+bool addItemsInStockGL(Prepared& now, const std::vector<int>& recipes, size_t room) {
+    size_t longest = 0;
+    for (int recipe : recipes) longest = std::max(longest, getReceipe(recipe).size());
+    auto brought = goodItems(now.hand);
+    const size_t before = brought.size();
+    for (size_t last = before + 1; brought.size() < last;) {
+        last = brought.size();
+        for (int recipe : recipes) {
+            if (now.stock.size() >= room || !isItemAddToStockGL(now, brought, getReceipe(recipe))) continue;
+            if (now.stock.size() > longest && takeBackItemFromMachineGL(now))
+                stage().random().shuffle(now.stock);
+        }
+    }
+    return brought.size() < before;
+}
+
+}  // namespace
+
+int isRecipeMake(const std::vector<int>& recipes, const std::vector<int>& available) {
+    const auto made = std::ranges::find_if(recipes, [&](int recipe) {
+        auto rest = available;
+        return use(getReceipe(recipe), rest);
+    });
+    return made == recipes.end() ? -1 : *made;
+}
+
+std::vector<int> CheckReceipeIsUnlockedGL(std::vector<int> recipes) {
+    std::erase_if(recipes, std::not_fn(isOpen));
+    return recipes;
+}
+
+// Nothing but the first test can start a dish: laying down and taking back never adds to what there is.
+Prepared CommonPrepareItemGL(const ChefHand& hand, const std::vector<int>& stock, std::vector<int> recipes,
+                             int stockSize) {
+    std::erase_if(recipes, [](int dish) { return isRecipeRemoved(level.RunningTruck, dish); });
+    recipes = CheckReceipeIsUnlockedGL(std::move(recipes));
+    auto available = goodItems(hand);
+    available.insert(available.end(), stock.begin(), stock.end());
+
+    Prepared now{.hand = hand, .stock = stock};
+    if (const int dish = isRecipeMake(recipes, available); dish != -1) {
+        use(getReceipe(dish), available);
+        now.dish = dish;
+        now.stock.clear();
+        now.hand.keepBurnt();
+        for (int left : available) now.hand.take(left);
+    } else if (!addItemsInStockGL(now, recipes, size_t(stockSize))) {
+        takeBackItemFromMachineGL(now);
+    }
+    return now;
+}
+
+// For an open dish itself, or for an open part of a dish on the menu.
+bool CheckReceipeIsUnlockForFoodGL(int raw) {
+    const int truck = level.RunningTruck;
+    for (int dish = getStartRecipeIndex(truck); dish <= getEndRecipeIndex(truck); ++dish) {
+        if (isRecipeRemoved(truck, dish)) continue;
+        for (int ingredient : getReceipe(dish))
+            if ((ingredient == raw && isOpen(dish)) ||
+                (isOpen(ingredient) && holds(getReceipe(ingredient), raw)))
+                return true;
+    }
+    return false;
+}
+
+}  // namespace game

@@ -1,0 +1,220 @@
+// What the bar shows and where. It keeps to the edges of the screen, however wide or tall that is.
+#include "play/food_truck_base.h"
+#include "play/pa_top_panel.h"
+#include "state/boosters.h"
+#include "state/level_goals.h"
+#include "state/settings.h"
+#include "ui/effects.h"
+#include "ui/sound.h"
+#include "ui/text.h"
+
+namespace game {
+
+namespace {
+
+struct Edges {
+    float left = frame.NotchPixel - frame.WidthAdjust, right = frame.WidthAdjust - frame.NotchPixel;
+    float top = frame.HeightAdjust, bottom = -frame.HeightAdjust;
+};
+
+int amountOf(int goalKind) {
+    switch (goalKind) {
+        case GoalCustomers: return level.LevelTotalCustomer;
+        case GoalCoins: return level.LevelGoalCoin;
+        case GoalLikes: return level.LevelGoalLike;
+        case GoalDishes: return level.LevelGoalDish;
+        case GoalTime: return level.LevelTotalSeconds;
+        default: return 0;
+    }
+}
+
+// No customer has come yet.
+void openCounter() {
+    kitchen.CustCountGL = 0;
+    kitchen.CustomerStartTagGL = kitchen.CustomerEndTagGL = 10000;
+    kitchen.CounterStateGL = {};
+    kitchen.ViewCondition = 30001;
+    kitchen.isSpecialCharAvail = false;
+    kitchen.SpecialCharDelay = 0;
+    kitchen.SpecialCharCount = {};
+    frame.isGameInBackground = false;
+    setBool("isLooseCustomer", false);
+    setGoalAchievedValue(1, 0);
+    setGoalAchievedValue(2, 0);
+}
+
+void preloadSounds() {
+    if (getBool("isLoadTopPanelSound")) return;  // cleared at each start
+    setBool("isLoadTopPanelSound", true);
+    for (auto file : {"targetcomplete.mp3", "timmer.mp3", "shop open close.mp3", "coin multiple.mp3"})
+        stage().audio().preload(file);
+}
+
+// A small picture that begs to be tapped.
+void wobble(Node& picture, float seconds, float degrees, float pause) {
+    picture.run(forever(seq(both(turnTo(seconds, degrees), scaleTo(seconds, 1.05f)),
+                            both(turnTo(seconds, 0), scaleTo(seconds, 1)), wait(pause))));
+}
+
+std::string iconOf(int booster) {
+    constexpr const char* letters[] = {"AS", "NB", "PR", "PB", "DT", "MC", "ZC"};
+    return format("NEW_PABoost%s.png", letters[booster - AutoServe]);
+}
+
+}  // namespace
+
+FoodTruckBase& PATopPanel::truck() const { return static_cast<FoodTruckBase&>(*parent()); }
+
+bool PATopPanel::init() {
+    openCounter();
+    preloadSounds();
+    goalList = getGoal(level.RunningTruck, level.WhichLevel, level.WhichSubLevel);
+    targetAmount = amountOf(goalList.at(0));
+    limitAmount = amountOf(goalList.at(1));
+
+    add(hud_ = create<Layer>());
+    hud_->visible = !level.isPractise;
+    buildProgress();
+    buildLimit();
+    buildButtons();
+    buildStartBoosters();
+    buildBoosterShelf();
+    buildRecipeHint();
+    dimBackground_ = createBackground(*this, "Complete_PopupBg.png");
+    dimBackground_->setZ(-1);
+    dimBackground_->visible = false;
+    showScore();
+    showLimit();
+
+    listen({.began = [](const Touch&) { return true; },
+            .ended = [this](const Touch& touch) { onTap(touch.at); }});
+    once("music", .5f, Play_PlayareaBackgroundMusic);
+    return true;
+}
+
+// ---- What is asked for ----
+
+void PATopPanel::buildProgress() {
+    const float top = Edges().top;
+    createMSSprite(*hud_, "New_PTPScoreBack.png", {810, top + 611});
+    auto* back = createMSSprite(*hud_, "CommonProgressBack.png", {667, top + 619});
+    const Size size = back->size();
+
+    progressBar_ = create<Gauge>("CommonProgressFill.png", Gauge::Kind::Bar);
+    progressBar_->middle = {0, .5f};
+    progressBar_->pos = size.middle();
+    back->add(progressBar_, 1);
+    scoreLabel_ = addPlainLabel(
+        *back, "", {size.w / 2 - 10, 12},
+        {.font = Latinotype, .size = 30, .box = {70, 30}, .outline = {0, 73, 0}, .outlineWidth = 1}, 10);
+
+    goalIcon = createMSSprite(*back, getGoalIconImageName(target(), false), {-10, 12}, 2);
+    AdjustScale1(*goalIcon, 60);
+    goalIconScale_ = goalIcon->scale.x;
+    const Vec2 middle = goalIcon->size().middle();
+    goalStars_ = AddParticle(*goalIcon, "TopPanelStarAddParticle.plist", middle, 1, true);
+    goalSparks_ = AddParticle(*goalIcon, "TopPanelStarAddSpark.plist", middle, 1, true);
+}
+
+// The limit with its number, and the rule if there is one.
+void PATopPanel::buildLimit() {
+    const float y = Edges().top + 617;
+    auto* limit = createMSSprite(*hud_, getGoalIconImageName(goalList[1], false), {808, y}, 1);
+    AdjustScale1(*limit, 63);
+    limitGlow_ = createMSSprite(*limit, "NewTargetTimerGlow.png", limit->size().middle(), -1);
+    limitGlow_->run(forever(seq(fadeTo(.5f, 100), fadeTo(.5f, 255))));
+    auto* counter = createMSSprite(*limit, "CommonTargetCounter.png", {32, 0}, 2);
+    limitLabel_ = addPlainLabel(*counter, "", counter->size().middle(), {.font = Latinotype, .size = 25}, 1);
+
+    if (goalList.size() < 3 || goalList[2] == FailReasonLevelWon) return;
+    AdjustScale1(*createMSSprite(*hud_, getGoalIconImageName(goalList[2], false), {875, y}, 1), 63);
+}
+
+// ---- Buttons ----
+
+void PATopPanel::buildButtons() {
+    const Edges at;
+    pauseButton_ = createMSSprite(*this, "CommonSettingMenu.png", {at.right + 1113, at.bottom + 29}, 101);
+
+    speedUpButton_ = createMSSprite(*hud_, "CommonNeww2xpowerBTN.png", {at.left + 36, at.bottom - 10});
+    speedUpButton_->pos.y += speedUpButton_->size().h / 2;
+    speedUpButton_->scale = {.8f, .8f};
+    createMSSprite(*speedUpButton_, "CommonNeww2xRays.png", {39, 48})->run(forever(turnBy(1, 50)));
+    auto& random = stage().random();
+    wobble(*createMSSprite(*speedUpButton_, "CommonNeww2ximg.png", {49, 47}), .3f, 10,
+           random.between(.5f, 1.5f));
+    wobble(*createMSSprite(*speedUpButton_, "CommonNeww2xVideo.png", {70, 66}), .2f, -10,
+           random.between(.3f, .8f));
+
+    skipButton_ = createMSSprite(*this, "New_SkipBTN.png", {97, 50});
+    skipButton_->visible = level.isPractise;
+    skipButton_->run(forever(seq(scaleTo(.3f, 1.05f), scaleTo(.2f, 1))));
+    addLabel(*skipButton_, "Skip", skipButton_->size().middle(),
+             {.font = Latinotype, .size = 50, .box = {130, 45}, .outline = {7, 105, 16}, .outlineWidth = 2});
+
+    hintPanel_ = createMSSprite(*hud_, "PAHintPanel.png", {-113, 19});
+    hintPanel_->anchor = {0, .5f};
+    hintPanel_->visible = false;  // no level has hints to show here
+    hintArrow_ = createMSSprite(*hintPanel_, "PAHintNextButton.png", {1136, 33});
+    hintArrow_->anchor = {0, .5f};
+    hintArrow_->scale.x = -1;
+}
+
+// ---- Boosters ----
+
+// Those that act for the whole level, at the end of the bar.
+void PATopPanel::buildStartBoosters() {
+    struct Slot {
+        int booster;
+        Vec2 at;
+    };
+    for (const auto& [booster, at] : {Slot{DoubleTips, {935, 618}}, Slot{MoreCustomers, {991, 619}},
+                                      Slot{NoBurning, {1053, 619}}, Slot{ZeroCookingTime, {1106, 618}}}) {
+        auto* icon = createMSSprite(*hud_, iconOf(booster), at + Vec2{0, Edges().top}, 1);
+        icon->visible = getBoosterSelectedFromStartUp(booster);
+        startBoosters_.push_back({booster, icon, icon->visible});
+    }
+    doubleTips = getBoosterSelectedFromStartUp(DoubleTips);
+}
+
+// Those that help once for each tap.
+void PATopPanel::buildBoosterShelf() {
+    const Edges at;
+    boosterBack_ = createMSSprite(*hud_, "New_PTPBoosterBack.png", {at.right + 1029, at.bottom + 24}, 100);
+    for (int booster : {AutoServe, PatienceRefuel, PatienceBomb}) {
+        if (!getBoosterSelectedFromStartUp(booster)) continue;
+        constexpr Vec2 places[] = {{42, 40}, {104, 40}, {166, 42}};
+        auto* button = createMSSprite(*boosterBack_, iconOf(booster), places[boosterButtons_.size()], 100);
+        button->scale = {.95f, .95f};
+        auto* plus = createMSSprite(*button, "NEW_PABoostPlus.png", {50, 45}, 1);
+        auto* count = addPlainLabel(*button, "", {20, 8},
+                                    {.font = Latinotype,
+                                     .size = 22,
+                                     .colour = {151, 40, 146},
+                                     .outline = {255, 255, 255},
+                                     .outlineWidth = 2});
+        boosterButtons_.push_back({booster, button, plus, count});
+    }
+    boosterBack_->visible = !boosterButtons_.empty();
+    showStock();
+
+    autoServeFog_ = AddParticle(*hud_, "AutoServeMoveFog.plist", {}, 15, true);
+    autoServeStars_ = AddParticle(*autoServeFog_, "AutoServeMoveStar.plist", {}, 15, true);
+}
+
+// ---- The recipe card ----
+
+void PATopPanel::buildRecipeHint() {
+    auto* card = createMSSprite(*hud_, "NewRPTHintBack.png", {271, Edges().top + 595}, 100);
+    recipeHintImage_ = createMSSprite(*card, "FT28_TPRHint_1.png", {105, 54});
+    recipeHintImage_->anchor = {0, .5f};
+    recipeHintImage_->scale = {.7f, .66f};
+    recipeHintThumb_ = createMSSprite(*card, "FT28_TPRHintThumb_1.png", {44, 59});
+    auto* tag = createMSSprite(*card, "NewRPTHintNameTag.png", {44, 21});
+    recipeHintName_ =
+        addPlainLabel(*tag, "", tag->size().middle(),
+                      {.font = Latinotype, .size = 24, .colour = {20, 69, 251}, .box = {78, 32}});
+    recipeHintImage_->visible = recipeHintThumb_->visible = false;  // until the first customer comes
+}
+
+}  // namespace game

@@ -1,0 +1,82 @@
+// What the panel's own buttons do.
+#include "play/food_truck_base.h"
+#include "play/pa_top_panel.h"
+#include "play/walk_through_hint.h"
+#include "state/settings.h"
+#include "ui/doors.h"
+#include "ui/effects.h"
+#include "ui/loading_scene.h"
+#include "ui/sound.h"
+#include "ui/text.h"
+
+namespace game {
+
+static bool hit(const Node* button, Vec2 world) { return button->shown() && isTapped(button, world); }
+
+// A lesson takes all taps for itself.
+bool PATopPanel::handles(Vec2 world) const {
+    if (hint.isHintAvailable) return false;
+    return hit(pauseButton_, world) || hit(speedUpButton_, world) || hit(skipButton_, world) ||
+           hit(boosterBack_, world);
+}
+
+void PATopPanel::onTap(Vec2 world) {
+    if (hint.isHintAvailable) return;
+    if (hit(pauseButton_, world)) return openPause();
+    if (hit(skipButton_, world)) return skipPractice();
+    if (hit(speedUpButton_, world)) return openSpeedUp();
+    for (const BoosterButton& button : boosterButtons_)
+        if (hit(button.picture, world) && !button.picture->busy()) return tapBooster(button);
+}
+
+void PATopPanel::openPause() {
+    if (pauseButton_->busy()) return;
+    TapEffect(*pauseButton_);
+    ButtonSound();
+    PauseAllActivity();
+    doors.pause(*this);
+}
+
+// No customers come while the player thinks about the offer.
+void PATopPanel::openSpeedUp() {
+    if (speedUpButton_->busy()) return;
+    TapEffect(*speedUpButton_, speedUpButton_->scale.x, speedUpButton_->scale.y);
+    ButtonSound();
+    PauseAllActivity();
+    truck().overlayPause();
+    doors.speedUp(truck());
+}
+
+void PATopPanel::OpenRecipeList() { doors.recipeBook(*this); }
+
+// ---- Leaving practice ----
+
+static constexpr int skipAdviceTag = 101;
+static constexpr auto skipAdviceFollowed = "isOpenRecipeBookWorkThrough_Truck_1";
+
+// Until it is followed, it comes back with every dish that is served, and nothing else can be tapped.
+void PATopPanel::adviseSkip() {
+    if (!level.isPractise || level.WhichLevel != 6 || getBool(skipAdviceFollowed) || tagged(skipAdviceTag))
+        return;
+    auto* advice = create<WalkThroughHint>();
+    add(advice, 100000, skipAdviceTag);
+    advice->CreateHintFor({});
+    advice->ShowAdviceHint(.6f, .6f, MultiLanguage("You Can Skip Pracise From Here."), skipButton_->pos, {});
+}
+
+void PATopPanel::skipPractice() {
+    TapEffect(*skipButton_);
+    ButtonSound();
+    setBool(skipAdviceFollowed, true);
+    removeTag(skipAdviceTag);
+    setInt("isUnlockEffect", 1);
+    auto* loading = create<LoadingScene>();  // takes all further taps
+    loading->scale = {0, 0};
+    add(loading, 10000);
+    run(seq(wait(.3f), call([=] {
+                loading->scale = {1, 1};
+            }),
+            wait(.3f), call([this] { leavePractice(.3f); })));
+}
+
+}  // namespace game

@@ -1,0 +1,38 @@
+// What the start popup's kitchen page offers.
+#pragma once
+#include <string>
+#include <vector>
+
+namespace game {
+
+struct KitchenItem {
+    int id = 0;
+    int level = 0;    // below 1: locked, 4: there is nothing more to buy
+    int opensAt = 0;  // truck level
+    int paid = 0;     // for its present level
+    int price = 0;    // of the next one
+
+    bool full() const { return level >= 4; }
+    bool buyable(int reached) const { return level >= 1 && !full() && opensAt <= reached; }
+};
+KitchenItem kitchenItem(int truck, int id);
+// Dishes and machines, what can be upgraded first and what is done last.
+std::vector<KitchenItem> upgradeItems(int truck);
+void sortForUpgrade(std::vector<KitchenItem>&);
+
+// Where the banner hangs: an item that was never upgraded, else a cheap one. -1: nowhere.
+int recommendedItem(const std::vector<KitchenItem>&, int reached, int coins);
+
+// The diamonds that stand for missing coins; -1: none are missing.
+int topUpDiamonds(int price, int coins);
+
+// A line like "Cooking Time 5 - 1".
+struct UpgradeGain {
+    const char *icon, *name;
+    int now;
+    const char* sign;
+    int change;
+};
+std::vector<UpgradeGain> gainsOf(int truck, const KitchenItem&);
+
+}  // namespace game

@@ -1,0 +1,159 @@
+// The list of achievements, and the counters behind them.
+#include "state/achievements.h"
+
+#include <algorithm>
+#include <string>
+
+#include "state/globals.h"
+#include "state/kitchen_items.h"
+#include "state/settings.h"
+#include "state/truck_lookups.h"
+#include "state/truck_progress.h"
+
+namespace game {
+
+using enum Counted;
+const std::array<Achievement, 23> achievements{{
+    {"All Level", "Complete %d Levels", 5, Levels, AllOfTruck},
+    {"20-Twenty", "Complete 20 Levels", 3, Levels, 20},
+    {"First Five", "Complete 5 Levels", 1, Levels, 6},  // by reaching the sixth
+    {"Covered All", "Unlock All The Recipes", 2, OpenRecipes, AllOfTruck},
+    {"3 Star Appliances", "Fully Upgrade All The Appliances", 4, UpgradedAppliances, AllOfTruck},
+    {"Full Appliances", "Unlock All The Appliances", 2, OpenAppliances, AllOfTruck},
+    {"All The Boosters", "Use All The Boosters At Least One Time", 5, KindsOfBooster, 6},
+    {"Video Ad Star", "Watch Ad For 25 Times", 5, Videos, 25},
+    {"Reward Back", "Watch Ad For 5 Times", 2, Videos, 5},
+    {"Super Chef", "Prepare 1000 Dishes", 4, Dishes, 1000},
+    {"Master", "Prepare 500 Dishes", 3, Dishes, 500},
+    {"Skilled", "Prepare 250 Dishes", 2, Dishes, 250},
+    {"Beginning", "Prepare 50 Dishes", 1, Dishes, 50},
+    {"Boost All", "Use Boosters For 100 Times", 5, Boosters, 100},
+    {"Booster Love", "Use Boosters For 25 Times", 4, Boosters, 25},
+    {"Let's Boost", "Use Boosters For 10 Times", 3, Boosters, 10},
+    {"Serving King", "Serve 1000 Customers", 5, Customers, 1000},
+    {"Super Service", "Serve 500 Customers", 4, Customers, 500},
+    {"I Got This", "Serve 250 Customers", 3, Customers, 250},
+    {"On My Way", "Serve 100 Customers", 2, Customers, 100},
+    {"Serving Art", "Serve 50 Customers", 1, Customers, 50},
+    {"Let's Serve", "Serve 10 Customers", 1, Customers, 10},
+    {"First Ten", "Complete 10 Levels", 1, Levels, 10},
+}};
+
+namespace {
+
+std::string progressKey(int truck, int id) { return key("%dAchievement_Progress_%d", id, truck); }
+std::string claimKey(int truck, int id) { return key("FoodTruck%dAchievement_ %dClaimed", truck, id); }
+std::string boosterKey(int truck, int booster) { return key("%d_BoosterUsed%d", booster, truck); }
+
+// Progress in percent of every achievement that counts this. More than 100 is kept.
+void show(int truck, Counted counted, int count, int all = 0) {
+    for (size_t id = 0; id < achievements.size(); ++id) {
+        const Achievement& achievement = achievements[id];
+        if (achievement.counted != counted) continue;
+        int goal = achievement.goal == AllOfTruck ? all : achievement.goal;
+        setInt(progressKey(truck, int(id)), count * 100 / goal);
+    }
+    flush();
+}
+
+struct EventCounter {
+    Counted counted;
+    const char* name;
+};
+constexpr EventCounter videos{Videos, "addAchievementWatchAds"};
+constexpr EventCounter dishes{Dishes, "addAchievementPrepareDish"};
+constexpr EventCounter customers{Customers, "addAchievementServeCustomer"};
+
+void happened(const EventCounter& counter) {
+    std::string stored = key("%s_%d", counter.name, level.RunningTruck);
+    addInt(stored, 1);
+    show(level.RunningTruck, counter.counted, getInt(stored));
+}
+
+struct Tally {
+    int all = 0, done = 0;
+};
+template <class Removed>
+Tally tally(int truck, int first, int last, Removed removed, int itemLevel) {
+    Tally items;
+    for (int item = first; item <= last; ++item) {
+        if (removed(truck, item)) continue;
+        ++items.all;
+        items.done += getItemLevel(truck, item) >= itemLevel;
+    }
+    return items;
+}
+Tally appliances(int truck, int itemLevel) {
+    return tally(truck, getStartMachineIndex(truck), getEndMachineIndex(truck), isMachineRemoved, itemLevel);
+}
+
+void showRecipes(int truck) {
+    Tally open = tally(truck, getStartRecipeIndex(truck), getEndRecipeIndex(truck), isRecipeRemoved, 1);
+    if (open.done) show(truck, OpenRecipes, open.done, open.all);
+}
+void showAppliances(int truck) {
+    Tally open = appliances(truck, 1);
+    if (open.done) show(truck, OpenAppliances, open.done, open.all);
+}
+void showUpgradedAppliances(int truck) {
+    Tally upgraded = appliances(truck, 3);
+    show(truck, UpgradedAppliances, upgraded.done, std::max(upgraded.all, 1));
+}
+
+}  // namespace
+
+int getAchievementPercentage(int id) { return std::min(100, getInt(progressKey(level.RunningTruck, id))); }
+void setAchievementPercentage(int id, int value) {
+    setInt(progressKey(level.RunningTruck, id), value);
+    flush();
+}
+
+bool isClaimed(int truck, int id) { return getBool(claimKey(truck, id)); }
+void setClaimed(int truck, int id) {
+    setBool(claimKey(truck, id), true);
+    flush();
+}
+
+bool isShowExclamatorySignInAchievement() {
+    for (int id = 0; id < 22; ++id)  // the last one waits in silence
+        if (getAchievementPercentage(id) == 100 && !isClaimed(level.RunningTruck, id)) return true;
+    return false;
+}
+
+void addAchievementLevelUnLock() {
+    int truck = level.RunningTruck;
+    show(truck, Levels, getReachLevel(truck), getTruckLevel(truck));
+}
+void addAchievementUnLockReciepes() { showRecipes(level.RunningTruck); }
+void addAchievementFullyUpgradeRecipies() { showUpgradedAppliances(level.RunningTruck); }
+void addAchievementUnlockAllAppliances() { showAppliances(level.RunningTruck); }
+
+void addAchievementUseAllBoosters(int booster) {
+    int truck = level.RunningTruck, kinds = 0, uses = 0;
+    addInt(boosterKey(truck, booster), 1);
+    for (int id = AutoServe; id <= ExtraChance; ++id) {
+        int used = getInt(boosterKey(truck, id));
+        kinds += used > 0;
+        uses += used;
+    }
+    show(truck, KindsOfBooster, kinds);
+    show(truck, Boosters, uses);
+}
+
+void addAchievementWatchAds() { happened(videos); }
+void addAchievementPrepareDish() { happened(dishes); }
+void addAchievementServeCustomer() { happened(customers); }
+
+void resetAllAchievement(int truck) {
+    constexpr int claims = 25;  // two more than there are
+    for (int id = 0; id < claims; ++id) setBool(claimKey(truck, id), false);
+    for (size_t id = 0; id < achievements.size(); ++id) setInt(progressKey(truck, int(id)), 0);
+    for (int id = AutoServe; id <= ExtraChance; ++id) setInt(boosterKey(truck, id), 0);
+    for (auto& counter : {videos, dishes, customers}) setInt(key("%s_%d", counter.name, truck), 0);
+    showRecipes(truck);
+    showAppliances(truck);
+    showUpgradedAppliances(truck);
+    flush();
+}
+
+}  // namespace game

@@ -1,0 +1,50 @@
+// Every truck has the same 23 achievements, with its own progress. Functions without a truck number speak of
+// the running truck.
+#pragma once
+#include <array>
+#include <string_view>
+
+namespace game {
+
+enum class Counted {
+    Levels,
+    OpenRecipes,
+    OpenAppliances,
+    UpgradedAppliances,
+    KindsOfBooster,
+    Boosters,
+    Videos,
+    Dishes,
+    Customers,
+};
+
+struct Achievement {
+    std::string_view name, description;  // English, to be translated
+    int diamonds;
+    Counted counted;
+    int goal;  // 0: all that the truck has
+};
+inline constexpr int AllOfTruck = 0;
+extern const std::array<Achievement, 23> achievements;  // by id
+
+int getAchievementPercentage(int id);  // at most 100
+void setAchievementPercentage(int id, int value);
+bool isClaimed(int truck, int id);
+void setClaimed(int truck, int id);
+bool isShowExclamatorySignInAchievement();  // a reward waits
+
+// Levels and kitchen are looked at when somebody wants to know.
+void addAchievementLevelUnLock();
+void addAchievementUnLockReciepes();
+void addAchievementFullyUpgradeRecipies();  // appliances, in truth
+void addAchievementUnlockAllAppliances();
+
+// These happen, and are counted as they do.
+void addAchievementUseAllBoosters(int booster);
+void addAchievementWatchAds();
+void addAchievementPrepareDish();
+void addAchievementServeCustomer();
+
+void resetAllAchievement(int truck);
+
+}  // namespace game

@@ -1,0 +1,85 @@
+// Coins, diamonds and energy in the settings, and how energy comes back.
+#include "state/balances.h"
+
+#include <algorithm>
+
+#include "state/cooldowns.h"
+#include "state/globals.h"
+#include "state/settings.h"
+
+namespace game {
+namespace {
+
+// While nobody is signed in, what was spent is counted apart.
+struct Balance {
+    const char *owned, *spentOffline;
+};
+constexpr Balance coins{"GameCoin", "OfflineCoinPurchase"};
+constexpr Balance diamonds{"GameDiamond", "OfflineDiamondPurchase"};
+constexpr Balance energy{"GameTools", "OfflineToolPurchase"};
+
+void change(const Balance& balance, int owned, int spent) {
+    setInt(balance.owned, owned);
+    if (!online.isSignIn) setInt(balance.spentOffline, std::max(0, getInt(balance.spentOffline) + spent));
+    flush();
+}
+void earn(const Balance& balance, int amount) { change(balance, getInt(balance.owned) + amount, -amount); }
+
+const SavedTimeStamp lastRefill{"GlobalTimerSaved", "Day"};
+constexpr int refillSeconds = 20 * 60, refillAmount = 5, refillLimit = 50;
+
+}  // namespace
+
+int getCoin() { return getInt(coins.owned); }
+int getDiamond() { return getInt(diamonds.owned); }
+int getTools() { return getInt(energy.owned); }
+
+void INCCoin(int amount) { earn(coins, amount); }
+void INCDiamond(int amount) { earn(diamonds, amount); }
+void INCTools(int amount) { earn(energy, amount); }
+
+void DECCoin(int amount) { change(coins, std::max(0, getCoin() - amount), amount); }
+void DECDiamond(int amount) { change(diamonds, getDiamond() - amount, amount); }
+void DECTools(int amount) { change(energy, getTools() - amount, amount); }
+
+float InitEnergyTimer() {
+    if (getTools() > refillLimit) return 0;
+    double waited = lastRefill.age();
+    if (waited >= 0 && waited < refillSeconds) return float(refillSeconds - waited);
+
+    // A stamp in the future gives nothing, and what was waited beyond full periods is lost.
+    if (waited > 0) {
+        INCTools(refillAmount * int(waited / refillSeconds));
+        if (getTools() > refillLimit) setInt(energy.owned, refillLimit);
+    }
+    lastRefill.setNow();
+    return 0;
+}
+
+void restartEnergyTimer() { lastRefill.setNow(); }
+
+void setDirectVideoReward() {
+    setInt("DirectVideoReward", eng::stage().random().between(2, 3));
+    flush();
+}
+int getDirectVideoReward() { return getInt("DirectVideoReward"); }
+
+bool isAnyLogin() { return online.isSignIn; }
+
+void IncrementItem(const char* name) {
+    addInt(name, 1);
+    flush();
+}
+void DecrementItem(const char* name) {
+    addInt(name, -1);
+    flush();
+}
+int GetValueForKey(const char* name) { return getInt(name); }
+
+int getSpeedUpPurchaseDiamond() { return level.WhichLevel / 2 + 5; }
+int getComboPrice(int combo) {
+    int price = combo * (level.WhichLevel / 20);
+    return price ? price : 1;
+}
+
+}  // namespace game

@@ -1,0 +1,34 @@
+// What the player owns: coins, diamonds and energy, which the game calls tools.
+#pragma once
+
+namespace game {
+
+int getCoin();
+int getDiamond();
+int getTools();
+void INCCoin(int amount);
+void INCDiamond(int amount);
+void INCTools(int amount);
+void DECCoin(int amount);     // never below 0
+void DECDiamond(int amount);  // these two go below 0: ask before you spend
+void DECTools(int amount);
+
+// Energy comes back by 5 every 20 minutes, up to 50. Gives what is due; answers with the seconds to the next
+// refill, or 0.
+float InitEnergyTimer();
+void restartEnergyTimer();  // the next refill is 20 minutes away
+
+// The reward of the video that the hub offers is multiplied by 2 or 3.
+void setDirectVideoReward();
+int getDirectVideoReward();
+
+bool isAnyLogin();  // to the cloud
+
+// Nobody asks for these yet.
+void IncrementItem(const char* key);
+void DecrementItem(const char* key);
+int GetValueForKey(const char* key);
+int getSpeedUpPurchaseDiamond();
+int getComboPrice(int combo);
+
+}  // namespace game

@@ -1,0 +1,87 @@
+// How a stamp is written and read back, and how each timer takes a clock that was changed.
+#include "state/cooldowns.h"
+
+#include <algorithm>
+
+#include "state/settings.h"
+
+namespace game {
+namespace {
+
+SavedTimeStamp timer(const std::string& name) { return {name + "_TimerSaved"}; }
+
+// A stamp that lies in the future is made anew: the clock was set back.
+float secondsLeft(const char* name, int period, float afterClockSetBack) {
+    SavedTimeStamp stamp = timer(name);
+    double age = stamp.age();
+    if (age >= 0) return std::max(0.f, float(period - age));
+    stamp.setNow();
+    return afterClockSetBack;
+}
+
+// Here such a stamp counts as an old one.
+float windowLeft(const std::string& name, int period, int longest) {
+    double age = timer(name).age();
+    if (age < 0 || age > longest) age = longest;
+    return std::max(0.f, float(period - age));
+}
+
+}  // namespace
+
+void SavedTimeStamp::setNow(int minutesBack, int secondsBack) const {
+    std::tm now = eng::stage().today();
+    setInt(prefix + "Month", now.tm_mon);
+    setInt(prefix + day, now.tm_mday);
+    setInt(prefix + "Hour", now.tm_hour);
+    setInt(prefix + "Min", minutesBack == -1 ? now.tm_min : now.tm_min - minutesBack);
+    setInt(prefix + "Sec", secondsBack == -1 ? now.tm_sec : now.tm_sec - secondsBack);
+    flush();
+}
+
+double SavedTimeStamp::age() const {
+    std::tm now = eng::stage().today(), then = now;
+    then.tm_mon = getInt(prefix + "Month");
+    then.tm_mday = getInt(prefix + day);
+    then.tm_hour = getInt(prefix + "Hour");
+    then.tm_min = getInt(prefix + "Min");
+    then.tm_sec = getInt(prefix + "Sec");
+    return std::difftime(std::mktime(&now), std::mktime(&then));
+}
+
+void SetSpinerTime() { timer("Spinner").setNow(); }
+float getSpinnerTime() { return secondsLeft("Spinner", 180, 1); }
+
+void SetWatchVideoTime() { timer("WatchVideoStore").setNow(); }
+float getWatchVideoTime() { return secondsLeft("WatchVideoStore", 120, 0); }
+
+void SetGiftTime() { timer("Gift").setNow(); }
+float getGiftTime() { return 0; }
+
+void SetMiniGameToolTime15(const std::string& name, int minutesBack, int secondsBack) {
+    timer(name).setNow(minutesBack, secondsBack);
+}
+void SetMiniGameToolTime30(const std::string& name, int minutesBack, int secondsBack) {
+    timer(name).setNow(minutesBack, secondsBack);
+}
+float GetMiniGameToolTime15(const std::string& name, int period) { return windowLeft(name, period, 15 * 60); }
+float GetMiniGameToolTime30(const std::string& name, int period) { return windowLeft(name, period, 30 * 60); }
+
+float freeEnergyLeft() {
+    const float left = GetMiniGameToolTime30("MinigameTime30", 30 * 60);
+    return left > 0 ? left : GetMiniGameToolTime15("MinigameTime", 15 * 60);
+}
+
+void setIntertialShowTime(const std::string& name, int minutesBack, int secondsBack) {
+    timer(name).setNow(minutesBack, secondsBack);
+}
+int getIntertialShowTime(const std::string& name, int total) {
+    double age = timer(name).age();
+    if (int longest = getIntertialRemoteTime(); age < 0 || age > longest) {
+        age = longest;
+        timer(name).setNow();
+    }
+    return std::max(0, int(total - age));
+}
+int getIntertialRemoteTime() { return getInt("IntertialTime"); }
+
+}  // namespace game

@@ -1,0 +1,39 @@
+// What the player has to wait for. Each timer remembers when it began; the getters answer with the seconds
+// that are left, and 0 means ready.
+#pragma once
+#include <string>
+
+namespace game {
+
+// A moment in local time, kept in five settings. It has no year: what was stamped in December lies in the
+// future when it is read in January, and each timer has its own answer to that.
+struct SavedTimeStamp {
+    std::string prefix;
+    const char* day = "MonthOfTheDay";
+
+    void setNow(int minutesBack = -1, int secondsBack = -1) const;  // -1: not moved back
+    double age() const;                                             // in seconds; negative: in the future
+};
+
+void SetSpinerTime();
+float getSpinnerTime();
+
+void SetWatchVideoTime();  // the free video in the shop
+float getWatchVideoTime();
+
+void SetGiftTime();
+float getGiftTime();  // always ready
+
+// Energy is free while one of these runs. `period` is how long it lasts, at most 15 or 30 minutes.
+void SetMiniGameToolTime15(const std::string& name, int minutesBack = -1, int secondsBack = -1);
+void SetMiniGameToolTime30(const std::string& name, int minutesBack = -1, int secondsBack = -1);
+float GetMiniGameToolTime15(const std::string& name, int period);
+float GetMiniGameToolTime30(const std::string& name, int period);
+float freeEnergyLeft();  // of the windows won in the mini game; the long one counts first
+
+// Full-screen advertisements.
+void setIntertialShowTime(const std::string& name, int minutesBack = -1, int secondsBack = -1);
+int getIntertialShowTime(const std::string& name, int total);  // what is left of a wait of `total` seconds
+int getIntertialRemoteTime();
+
+}  // namespace game

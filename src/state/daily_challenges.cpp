@@ -1,0 +1,94 @@
+// Draws the day's challenges and goals, and keeps their counters.
+#include "state/daily_challenges.h"
+
+#include <numeric>
+
+#include "state/settings.h"
+
+namespace game {
+namespace {
+
+std::string counterKey(int counter) { return key("DailyChallengeCounter_%d", counter); }
+std::string targetKey(int counter) { return key("setDailyChallengeMaxValue_%d", counter); }
+std::string claimKey(int slot) { return key("isClaimChallenge%d", slot); }
+std::string happinessDone(int slot) { return key("HappinessGoalFirstTimeComplet_%d", slot); }
+
+std::vector<int> zeroToSeven() {
+    std::vector<int> all(8);
+    std::iota(all.begin(), all.end(), 0);
+    return all;
+}
+
+// A day is new when its number in the month is another one.
+bool isNewDay(const char* lastDay) {
+    int today = eng::stage().today().tm_mday;
+    if (getInt(lastDay) == today) return false;
+    setInt(lastDay, today);
+    flush();
+    return true;
+}
+
+std::vector<int> activeChallenges() {
+    return {getInt("Challenge1"), getInt("Challenge2"), getInt("Challenge3")};
+}
+void setActiveChallenges(const std::vector<int>& challenges) {
+    for (int slot = 0; slot < 3; ++slot) setInt(key("Challenge%d", slot + 1), challenges[size_t(slot)]);
+    flush();
+}
+
+const std::vector<int> noneDrawn{0, 0, 0};
+
+}  // namespace
+
+std::vector<int> getDailyChallenge() {
+    if (isNewDay("HappienssGoal")) CreateNewHappinessGoal();
+    if (isNewDay("DailyChallenge")) {
+        resetDailyChallenge();
+        CreateNewHappinessGoal();
+    }
+    if (activeChallenges() == noneDrawn) {
+        std::vector<int> drawn = zeroToSeven();
+        eng::stage().random().shuffle(drawn);
+        setActiveChallenges(drawn);
+    }
+    return activeChallenges();
+}
+
+void resetDailyChallenge() {
+    for (int slot = 0; slot < 3; ++slot) setDailyChallengeClaim(slot, false);
+    for (int counter = VideosWatched; counter <= LevelsWithAllServed; ++counter)
+        setInt(counterKey(counter), 0);
+    setActiveChallenges(noneDrawn);
+}
+
+void setDailyChallengeValue(int counter, int more) { addInt(counterKey(counter), more); }
+int getDailyChallengeValue(int counter) { return getInt(counterKey(counter)); }
+
+void setDailyChallengeMaxValue(int counter, int target) {
+    setInt(targetKey(counter), target);
+    flush();
+}
+int getDailyChallengeMaxValue(int counter) { return getInt(targetKey(counter)); }
+
+void setDailyChallengeClaim(int slot, bool claimed) {
+    setBool(claimKey(slot), claimed);
+    flush();
+}
+bool getDailyChallengeClaim(int slot) { return getBool(claimKey(slot)); }
+
+void CreateNewHappinessGoal() {
+    std::vector<int> goals = zeroToSeven();
+    eng::Random& random = eng::stage().random();
+    for (int shuffles = 0; shuffles < random.between(0, 19); ++shuffles) random.shuffle(goals);
+    for (int slot = 0; slot < 3; ++slot) {
+        setInt(key("HappinessGoal_%d", slot), goals[size_t(slot)]);
+        setBool(happinessDone(slot), false);
+    }
+    flush();
+}
+
+bool isHappinessGoalAvailable() {
+    return !getBool(happinessDone(0)) || !getBool(happinessDone(1)) || !getBool(happinessDone(2));
+}
+
+}  // namespace game

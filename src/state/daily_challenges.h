@@ -1,0 +1,31 @@
+// Every day brings three challenges, with a counter for whatever they may ask, and three happiness goals.
+#pragma once
+#include <vector>
+
+namespace game {
+
+enum DailyChallengeCounter {
+    VideosWatched = 10000,
+    CustomersServed,
+    BoostersUsed,
+    LevelsWon,
+    CoinsEarned,
+    LevelsWithNobodyLost,
+    TipsEarned,
+    LevelsWithAllServed,
+};
+
+std::vector<int> getDailyChallenge();  // today's three, as 0 to 7: draws them if the day is new
+void resetDailyChallenge();
+
+void setDailyChallengeValue(int counter, int more);  // adds. Flush it yourself
+int getDailyChallengeValue(int counter);
+void setDailyChallengeMaxValue(int counter, int target);
+int getDailyChallengeMaxValue(int counter);
+void setDailyChallengeClaim(int slot, bool claimed);  // slots count from 0
+bool getDailyChallengeClaim(int slot);
+
+void CreateNewHappinessGoal();
+bool isHappinessGoalAvailable();
+
+}  // namespace game

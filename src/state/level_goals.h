@@ -1,0 +1,28 @@
+// What a sub-level asks for: a target, a limit that ends it, and sometimes a rule that must not be broken.
+#pragma once
+#include <string>
+#include <vector>
+
+#include "state/globals.h"
+
+namespace game {
+
+std::vector<int> getGoal(int truck, int level, int subLevel);      // GoalKinds: target, limit, perhaps a rule
+std::vector<int> getGoalTemp(int truck, int level, int subLevel);  // those that most trucks share
+
+void AssignLevelFailGoal(int reason);  // for the second chance, which asks why the level was lost
+bool isBrokenRule(int reason);         // else the target was missed
+
+// What has been reached, in slots 1 and 2. Only ever reset.
+void setGoalAchievedValue(int slot, int value);
+std::vector<int> getGoalAchievedValue();
+
+std::string getGoalName(int kind);  // English, to be translated
+std::string getGoalIconImageNEWSS(int kind);
+std::string getGoalIconImageName(int kind, bool levelStart);
+
+// Nobody asks for these yet.
+std::string getGoalMessage(int kind, bool success);
+float getCoinGoalPercentage(int truck, int level);
+
+}  // namespace game

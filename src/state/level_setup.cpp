@@ -1,0 +1,67 @@
+// Brings table, lessons, likes and goals of a sub-level together.
+#include "state/level_setup.h"
+
+#include <algorithm>
+
+#include "state/globals.h"
+#include "state/level_goals.h"
+#include "state/level_table.h"
+#include "state/order_generator.h"
+#include "state/settings.h"
+#include "state/truck_progress.h"
+
+namespace game {
+namespace {
+
+bool isHintDone(int dish) {
+    return getBool(key("IsHintDoneForActivity_%d_Truck_%d", dish, level.RunningTruck));
+}
+
+// Classic trucks ask for a share of what the level holds: the more, the further the player has come.
+void setGoalShares() {
+    const int truck = level.RunningTruck;
+    setGoals(.75f + .15f / float(getTruckLevel(truck)) * float(getReachLevel(truck)));
+}
+
+}  // namespace
+
+void remindOfDustbin() {
+    if (hint.isHintAvailable || level.WhichLevel != 4 || level.RunningTruck != TruckSequence.front()) return;
+    if (!getBool("isDustbinHintDone")) hint.isDustbinHint = true;
+}
+
+void setGoals(float share) {
+    level.FinalTargerPercentage = share;
+    level.LevelGoalCoin = int(share * float(level.LevelCoinTarget));
+    level.LevelGoalCustomer = level.LevelGoalLike = int(share * float(level.LevelTotalCustomer));
+    level.LevelGoalDish = int(share * float(level.LevelTotalActivity));
+}
+
+void clearData() {
+    level.CustActivity = {};
+    generator = {};
+}
+
+void setupLevel() {
+    level.isPractise = false;
+    level.LikeCustomer.fill(-1);
+    setLevelConfig(level.RunningTruck, level.WhichLevel, level.WhichSubLevel);
+    if (hint.SelectedHintActivity != -1 && isHintDone(hint.SelectedHintActivity)) {
+        hint.SelectedHintActivity = -1;
+        hint.isHintAvailable = false;
+    }
+    if (std::ranges::count(getGoal(level.RunningTruck, level.WhichLevel, level.WhichSubLevel), GoalLikes))
+        generateLikeCustomer();
+    const Truck* running = truck(level.RunningTruck);
+    if (!running || !running->goalStyle()) setGoalShares();
+    remindOfDustbin();
+    flush();
+}
+
+// More customers than planned may come: a second chance brings some.
+void generateLikeCustomer() {
+    const size_t count = size_t(std::max(level.LevelTotalCustomer, 0)) + 25;
+    std::fill_n(level.LikeCustomer.begin(), std::min(count, level.LikeCustomer.size()), 1);
+}
+
+}  // namespace game

@@ -1,0 +1,170 @@
+#include "state/shell_events.h"
+
+#include <algorithm>
+#include <cstdlib>
+#include <filesystem>
+#include <set>
+
+#include "shell/platform_shell.h"
+#include "shell/shell_events.h"
+#include "state/achievements.h"
+#include "state/daily_challenges.h"
+#include "state/globals.h"
+#include "state/settings.h"
+#include "state/truck_packs.h"
+
+namespace game {
+
+// Numbers that the makers of the game can change from afar. One outside its range counts as its fallback.
+struct Tuning {
+    const char *name, *key;
+    int lowest, highest, fallback;
+    float OnlineGlobals::*live = nullptr;  // read while playing
+};
+// clang-format off
+static constexpr Tuning tunings[] = {
+    {"LevelHardness",       "Level_Hardness",         60,   75,  65},
+    {"IncreseDiamond",      "diamond_increase",        1,  200,  50},
+    {"CustomerPatienceInc", "CustomerPatienceInc",     1,  300,  25},
+    {"TimeDifficulty",      "Time_Difficulty",         1,    7,   4, &OnlineGlobals::Time_Difficulty},
+    {"UpgradePriceChange",  "UpgradePriceChange",      1,  999,   0},
+    {"StarPercentage",      "StarPercentage",         50,   90,  70, &OnlineGlobals::StarPercentage},
+    {"IntertialTime",       "IntertialTime",           2, 3599, 420},
+    {"CustPatience",        "RemoteCustPatience",     16,   99,  34},
+    {"CustSpeedStart",      "RemoteCustStartSpeed",    2,   19,   6},
+    {"CustSpeedEnd",        "RemoteCustEndSpeed",      2,   19,   4},
+};
+// clang-format on
+
+// Text that isn't a number is 0. One too long for any number stays out of every range.
+static long number(const std::string& text) { return std::strtol(text.c_str(), nullptr, 10); }
+
+static void storeTrue(const std::string& key) {
+    setBool(key, true);
+    flush();
+}
+
+static void tune(const std::string& name, const std::string& text) {
+    const auto tuning = std::ranges::find(tunings, name, &Tuning::name);
+    if (tuning == std::end(tunings)) return;
+    const long wanted = number(text);
+    const bool fits = wanted >= tuning->lowest && wanted <= tuning->highest;
+    const int value = fits ? int(wanted) : tuning->fallback;
+    setInt(tuning->key, value);
+    flush();
+    if (tuning->live) online.*tuning->live = float(value);
+}
+
+// Text that is shown in a label or becomes part of a key. One that can't be is empty.
+static std::string printable(const std::string& text, size_t longest) {
+    const bool sound =
+        text.size() <= longest && std::ranges::none_of(text, [](unsigned char c) { return std::iscntrl(c); });
+    return sound ? text : "";
+}
+
+// The videos that were asked for.
+struct Requests {
+    std::set<std::string> placements;
+    double latest = -1;  // on the stage's clock, until its video ends
+};
+static Requests requests;
+
+bool showVideoAd(const std::string& placement) {
+    // A second request before the video starts would take the first one's reward.
+    const double now = eng::stage().seconds();
+    if (requests.latest >= 0 && now < requests.latest + 1) return true;
+    if (!shell().CheckInternetConnection() || !shell().isVideoAdLoaded()) return false;
+
+    requests.latest = now;
+    requests.placements.insert(placement);
+    setString("TempItem", placement);
+    flush();
+    shell().showVideoAd();
+    return true;
+}
+
+// The placement is a key of the store: one that nobody asked for could be anything, a balance included.
+static void giveReward() {
+    const std::string placement = getString("TempItem");
+    if (!requests.placements.contains(placement)) return;
+    setBool(placement, true);
+    addAchievementWatchAds();
+    setDailyChallengeValue(VideosWatched, 1);
+    flush();
+}
+
+static void hearVideos() {
+    shellEvents.PauseView = [] {
+        eng::stage().pause(true);
+        eng::stage().audio().pauseAll();
+    };
+    shellEvents.ResumeView = [] {
+        requests.latest = -1;
+        eng::stage().pause(false);
+        if (!frame.isPauseScreeenOpen) eng::stage().audio().resumeAll();
+    };
+    shellEvents.getReward = giveReward;
+    shellEvents.BannerAdShowFlag = [] { online.BannerAdDisplay = true; };
+    shellEvents.BannerAdHideFlag = [] { online.BannerAdDisplay = false; };
+}
+
+static void hearAccount() {
+    shellEvents.GetSignedInAccountName = [](const std::string& name) {
+        online.UserID = printable(name, 128);
+    };
+    shellEvents.SignInSuccessfully = [] { online.isSignIn = online.isSignIn_OutCalled = true; };
+    shellEvents.SignOutSuccessfully = [] {
+        online.isSignIn_OutCalled = true;
+        online.isSignIn = false;
+        online.UserID.clear();
+        online.getDataForTruckOnce = {};
+    };
+}
+
+static bool isPack(const std::string& zip) {
+    for (int truck = 1; truck <= TotalTruckInGame; ++truck)
+        if (zip == getZipFileName(truck)) return true;
+    return false;
+}
+
+static void hearDownloads() {
+    shellEvents.getDownloadPercentage = [](const std::string& percent) {
+        online.DW_Percentage = int(std::clamp(number(percent), 0l, 100l));
+    };
+    shellEvents.downloadFIleSuccess = [](const std::string& zip) {
+        if (!isPack(zip)) return;
+        storeTrue(zip);
+        storeTrue("isFileDownloadSuccess");
+    };
+    shellEvents.DownloadFinishCallback = [] { online.isDownloadStart = false; };
+    shellEvents.downLoadCancelCallback = [](bool cancelled) {
+        online.isDownloadStart = false;
+        online.isDownloadCancel = cancelled;
+    };
+}
+
+static void hearApp() {
+    shellEvents.GetCurrentVersion = [](const std::string& version) {
+        online.CurrentVersion = printable(version, 32);
+    };
+    shellEvents.ForcefullyUpdate = [](const std::string& flag) { online.isCloseBtnHide = number(flag) != 0; };
+    shellEvents.getMountFilePath = [](const std::filesystem::path& folder) {
+        std::error_code unreadable;
+        if (!folder.is_absolute() || !is_directory(folder, unreadable)) return;
+        eng::stage().files().replaceAll(folder);
+        storeTrue("isObbLoaded");
+    };
+    shellEvents.RemoteTuning = tune;
+    shellEvents.isSoundFIleExist = [](const std::string& file) { return eng::stage().files().exists(file); };
+}
+
+void hearShell() {
+    online = {};
+    requests = {};
+    hearVideos();
+    hearAccount();
+    hearDownloads();
+    hearApp();
+}
+
+}  // namespace game

@@ -1,0 +1,152 @@
+// Writes the trucks' unlock levels into the settings, and raises items as levels are reached.
+#include "state/truck_config.h"
+
+#include <algorithm>
+#include <array>
+#include <vector>
+
+#include "state/globals.h"
+#include "state/kitchen_items.h"
+#include "state/level_setup.h"
+#include "state/settings.h"
+#include "state/truck_progress.h"
+#include "state/truck_table.h"
+#include "state/upgrade_prices.h"
+
+namespace game {
+namespace {
+
+// How the older kitchens start and grow otherwise than the later ones.
+struct Customs {
+    int truck;
+    int lockedBeyond = 3;                        // ids after the last dish that are locked, too
+    int storageGrowsTo = 3;                      // the level that the storage place reaches by itself
+    std::array<int, 2> given{};                  // open from the first level on, whatever their unlock level
+    bool dishReady = true, machineReady = true;  // at once, not only when a level is shown
+};
+constexpr Customs older[]{
+    {1, 4, 2, {501, 1001}, false, false},
+    {2, 0, 2, {50004, 10001}, false, false},
+    {3, 4, 2, {501, 1003}, false, false},
+    {4, 2, 2, {512, 1008}, false, false},
+    {5, 0, 2, {1006}, true, false},
+    {6, 1},
+    {7, 0},
+    {8, 0},
+    {10, 0},
+    {11, 0},
+    {12, 0},
+    {13, 0},
+};
+Customs customsOf(int truck) {
+    auto found = std::ranges::find(older, truck, &Customs::truck);
+    return found == std::end(older) ? Customs{truck} : *found;
+}
+
+std::string editionKey(const Truck& truck) {
+    return key("NewRecipeChangeOnce%d_%d", truck.edition, truck.number);
+}
+
+void lock(int truck, int first, int last) {
+    for (int item = first; item <= last; ++item) setItemLevel(truck, item, -1, false);
+}
+
+template <class Items>
+void writeUnlockLevels(int truck, const Items& items, const ItemKind& kind) {
+    for (const auto& item : items) {
+        const auto [open, second, third, fourth] = item.opens;
+        kind.setOpensAt(truck, item.id, open, second, third, fourth);
+    }
+}
+void writeUnlockLevels(const Truck& truck) {
+    writeUnlockLevels(truck.number, truck.dishes, dishKind);
+    writeUnlockLevels(truck.number, truck.machines, machineKind);
+}
+
+template <class Items>
+void openFirst(int truck, const Items& items) {
+    for (const auto& item : items)
+        if (item.opens[0] == 1) setItemLevel(truck, item.id, 1, false);
+}
+
+void open(int truck, int item) {
+    if (getItemLevel(truck, item) < 1) setItemLevel(truck, item, 1, false);
+}
+
+template <class Items>
+void openReached(int truck, const Items& items, const ItemKind& kind) {
+    for (const auto& item : items)
+        if (kind.opensAt(truck, item.id, 0) <= level.WhichLevel) open(truck, item.id);
+}
+
+// The storage place isn't bought: it grows by one level each time.
+void growStorage(const Truck& truck, int highest) {
+    const int now = getItemLevel(truck.number, truck.storagePlace);
+    if (now < 1 || now >= highest) return;
+    if (getMachineUnlockLevel(truck.number, truck.storagePlace, now) <= level.WhichLevel)
+        setItemLevel(truck.number, truck.storagePlace, now + 1, false);
+}
+
+}  // namespace
+
+void setTruckConfig(int number) {
+    const Truck* table = truck(number);
+    if (!table) return;
+    const Customs customs = customsOf(number);
+    if (number >= 4) setReachLevel(number, 1);
+    lock(number, table->firstDish(), table->lastDish + customs.lockedBeyond);
+    lock(number, table->firstMachine(), table->machines.back().id);
+    writeUnlockLevels(*table);
+    if (customs.dishReady) openFirst(number, table->dishes);
+    if (customs.machineReady) openFirst(number, table->machines);
+    if (table->edition) setBool(editionKey(*table), true);
+    flush();
+}
+
+void Every_Init() {
+    const Truck* table = truck(level.RunningTruck);
+    if (!table) return;
+    const int number = table->number;
+    const Customs customs = customsOf(number);
+    openReached(number, table->dishes, dishKind);
+    openReached(number, table->machines, machineKind);
+    for (int item : customs.given)
+        if (item) open(number, item);
+    growStorage(*table, customs.storageGrowsTo);
+    if (number == 9) setItemLevel(9, 1004, -1, false);  // was there once, and stays closed
+    if (number == 11) setItemLevel(11, 519, getItemLevel(11, 507), false);  // is a part of it
+    flush();
+}
+
+void RecipeChangeTruck(int number) {
+    const Truck* table = truck(number);
+    if (!table || !table->edition) return;
+    if (!getBool(key("setTruck%dConfigOnce", number)) || getBool(editionKey(*table))) return;
+    writeUnlockLevels(*table);
+    setBool(editionKey(*table), true);
+    flush();
+    setTruckUpgradeValues(number);
+}
+
+void getValueForUpgrade() {
+    constexpr int number = 27;
+    level.RunningTruck = number;
+    setTruckConfig(number);
+    kitchen.ServeRecipeStart = kitchen.AllRecipeStart = getStartRecipeIndex(number);
+    kitchen.ServeRecipeEnd = kitchen.AllRecipeEnd = getEndRecipeIndex(number);
+    std::vector<int> coins;
+    for (level.WhichLevel = 1; level.WhichLevel <= getTruckLevel(number); ++level.WhichLevel) {
+        for (level.WhichSubLevel = 1; level.WhichSubLevel <= 3; ++level.WhichSubLevel) {
+            clearData();
+            Every_Init();
+            setupLevel();
+            coins.push_back(level.LevelCoinTarget);
+        }
+        setReachLevel(number, level.WhichLevel + 1);
+    }
+    eng::log("\n\ncase %s:", getTruckEnumName(number).c_str());
+    for (int target : coins) eng::log("LevelCoin.push_back(%d);", target);
+    eng::log("break;");
+}
+
+}  // namespace game

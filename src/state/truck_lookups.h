@@ -1,0 +1,40 @@
+// What shared code asks about the items of a kitchen: pictures, names, recipes, cooking times, coins.
+// Functions without a truck number speak of the running truck. An unknown id answers with nothing.
+#pragma once
+#include <string>
+#include <vector>
+
+#include "state/truck_table.h"
+
+namespace game {
+
+std::string getItemImageNamePA1(int item, bool burnt);  // a raw item's other picture, too, is its burnt one
+std::string getItemImageNameUpgrade(int item, int level);  // on the upgrade screens and in the recipe book
+std::string getItemNameUpgrade(int item);                  // English, to be translated
+
+std::vector<int> getReceipe(int dish);  // raw items and dishes, in order
+
+// Seconds. `byLevel` asks for what the level that is played could have, not for what the player has.
+float getActivityPatience(int truck, int dish, bool selfOnly, bool byLevel);  // with its parts, or without
+float getMachinePatience(int truck, int machine, bool byLevel);
+float getMachineInitPatience(int truck, int machine);   // at level 1
+float getItemBurningTime(int item, float cookSeconds);  // how long a finished dish may wait
+
+int getActivityCoin(int truck, int dish, bool byLevel);
+int getActivityInitCoin(int truck, int dish);  // at level 1
+
+std::vector<int> getItemUpgradeBenefits(int truck, int item);  // UpgradeBenefits of the next upgrade
+
+bool isRecipeRemoved(int truck, int dish);  // off the menu for good
+bool isMachineRemoved(int truck, int machine);
+
+// A dish to be served so many times. Nobody sets one yet.
+void setActivityTarget(int dish, int count);
+int getActivityTargetName();
+int getActivityTargetCount();
+
+// The three dishes that opened last, and how often each should at least be ordered, in percent.
+std::vector<int> getLast3UnlockActivityList();
+std::vector<int> getLast3UnlockActivityPercentage();
+
+}  // namespace game

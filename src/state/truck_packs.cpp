@@ -1,0 +1,43 @@
+// The names of the files that a truck's pictures come in.
+#include "state/truck_packs.h"
+
+#include <algorithm>
+
+#include "state/globals.h"
+#include "state/settings.h"
+
+namespace game {
+
+// Redrawn trucks carry a mark in front of their file names.
+static const char* mark(int truck) {
+    constexpr std::array newest{16, 26, 27, 28, 31, 32, 33};
+    if (std::ranges::count(newest, truck)) return "NEW2_";
+    return (truck >= 6 && truck <= 30) || truck == 35 ? "NEW" : "";
+}
+
+std::vector<std::string> packFiles(int truck) {
+    if (truck <= 1) return {};
+    int sheets = truck <= TotalTruckInGame ? FileNumber[size_t(truck)] : 3;
+    std::vector<std::string> files;
+    for (int sheet = 1; sheet <= sheets; ++sheet) {
+        std::string name = key(truck == 2 ? "%sTruck%d-%d" : "%sTruck%dPack-%d", mark(truck), truck, sheet);
+        files.insert(files.end(), {name + ".plist", name + ".pvr.z"});
+    }
+    return files;
+}
+
+bool isTruckDownloaded(int truck) {
+    return std::ranges::all_of(packFiles(truck),
+                               [](const std::string& file) { return eng::stage().files().exists(file); });
+}
+
+std::string getZipFileName(int truck) { return key("%sTruckResources%d.zip", mark(truck), truck); }
+
+float getTruckDownloadSize() {
+    float megabytes = 0;
+    for (int truck = 1; truck <= TotalTruckInGame; ++truck)
+        if (!isTruckDownloaded(truck)) megabytes += FileSize[size_t(truck)];
+    return megabytes;
+}
+
+}  // namespace game

@@ -1,0 +1,66 @@
+// How far the player has come: which trucks are open, the level reached in each, stars and keys. A finished
+// sub-level is a star; one of a level's three also brings its key. Keys open the next trucks.
+#pragma once
+#include <array>
+#include <string>
+
+namespace game {
+
+// The order in which trucks are played and opened. Only the first 43 are shown.
+inline constexpr std::array<int, 48> TruckSequence{
+    36, 35, 28, 16, 33, 31, 32, 26, 27, 29, 30, 6,  7,  8,  9,  10, 11, 12, 13, 14, 15, 17, 18, 19,
+    20, 21, 22, 23, 24, 25, 1,  2,  3,  4,  5,  34, 37, 38, 39, 40, 41, 42, 43, 1,  1,  1,  1,  1};
+int getTruckIndex(int truck);  // its place in the order; 0 if it has none
+
+void Global_Init();  // a new player's trucks
+void setTruckLock(int truck, bool unlocked);
+bool getTruckLock(int truck);  // true: open
+
+int getTruckLevel(int truck);  // how many levels it has
+int getReachLevel(int truck);
+void setReachLevel(int truck, int level);  // never goes down. Flush it yourself
+
+int getNumberOfStar(int truck, int level);
+void setNumberOfStar(int truck, int level, int stars);  // the best result stays. Flush it yourself
+
+// The number of a level when all trucks are counted through, from 1. `index` is 0 for the truck's first
+// level.
+int getLevelNumber(int truck, int index);
+
+int getAchiveKeysOfTruck(int truck);
+int getAchiveKeysOfAllTruck();
+int getTotalKeysOfAllTruck();            // that can be earned
+int getRequiredKeysToUnlock(int truck);  // as many as the trucks before it have levels
+
+// How much the player has seen of a level's key. Its flight into the key box is shown once, and the key of
+// the last level before a box then waits there until the box is opened. It never goes back.
+enum KeyAnimState { NoKey = 0, KeyEarned = 1, BoxWaits = 2, KeyShown = 3 };
+int getIsKeyAnimDone(int truck, int level);
+void setKeyAnimDone(int truck, int level, int state);  // flush it yourself
+
+// Levels whose key was earned under an older key table keep it. Each is done once.
+void CheckNewKeySetupForOneTruck(int truck);
+void CheckNewKeySetupForAllTruck();
+void NEWKeyValueCheckForOneTruck(int truck);
+void NEWKeyValueCheckForAllTruck();
+bool KeyChangeUserDefault(int truck);
+void UpdateKeyChangeUserDefault(int truck, bool done);
+
+std::string getTruckName(int truck);  // English, to be translated
+std::string getTruckEnumName(int truck);
+int getStoragePlace(int truck);  // a machine's id
+
+// Nobody asks for these yet: totals, and trucks opened early for diamonds or stars.
+void setHowManyTruckUnlock(int count);
+int getHowManyTruckUnlock();
+int getTotalStarOfTruck(int truck);
+int getTotalStarOfAllTruck();
+float getPercentageToUnlockNextTruck();
+int getPossibleDiamondToEarnInOneTruck(int truck);
+int getEarlyUnlockDaimond(int truck);
+int getPossibleStarToEarnInOneTruck();
+int getPossibleStarToEarnInOneTruck(int truck);
+int getRequiedStarToUnlock(int truck);
+void LoadDataInit();
+
+}  // namespace game

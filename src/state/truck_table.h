@@ -1,0 +1,137 @@
+// All fixed data of the 43 trucks: what each one cooks, on which machines, and how its levels run. One
+// constant table a truck, in trucks/.
+#pragma once
+#include <array>
+#include <span>
+#include <string_view>
+#include <vector>
+
+namespace game {
+
+// The truck level at which a dish or machine opens (step 0), and at which each of its three upgrades does.
+using Opens = std::array<short, 4>;
+constexpr Opens from(short level) { return {level, short(level + 3), short(level + 6), short(level + 9)}; }
+constexpr Opens never(short level) { return {level, level, level, level}; }  // above the truck's last level
+
+struct Raw {
+    int id;
+    std::string_view picture;
+    std::string_view shelfPicture = {};  // where the shelf shows it in another form
+};
+
+struct Maker {
+    int machine;
+    float seconds;  // of a dish that needs no machine
+    constexpr Maker(int machine, float seconds = 0) : machine(machine), seconds(seconds) {}
+};
+
+struct Dish {
+    int id;
+    std::string_view name, picture, burntPicture;
+    std::array<int, 3> recipe;  // raw items and other dishes; 0 ends the list
+    Maker maker;
+    Opens opens;
+    short lastOrdered = 100;  // the last level in which customers ask for it; 0: they never do
+
+    bool isOrdered() const { return lastOrdered > 0; }
+    bool orderedAt(int level) const { return opens[0] <= level && level <= lastOrdered; }
+};
+
+// What the next upgrade of an item brings.
+enum UpgradeBenefit { MoreCoins = 1, ExtraSpace = 2, ShorterCooking = 3 };
+
+// Another picture of a machine on the upgrade screens, for some of its levels.
+struct OtherPicture {
+    std::string_view name = {};
+    short from = 1, to = 2;
+    bool owned = false;  // goes by the machine's own level, not by the one on the screen
+};
+
+struct MachineItem {
+    int id;
+    std::string_view name, picture;
+    std::string_view gain;  // digits of UpgradeBenefit: what the upgrade from level 2 brings
+    Opens opens;
+    OtherPicture other = {};
+};
+
+// What the upgrade screens and the recipe book show in another way than the kitchen does.
+struct ShownApart {
+    int id;
+    std::string_view picture, name = {};
+};
+
+// One sub-level. What follows the orders is for goal-style trucks, whose levels bring their own goals.
+struct LevelRow {
+    short coins, seconds;
+    std::string_view orders = {};  // "3 1+7 2", from the truck's first dish on; empty: composed by rule
+    short coinGoal = 0;
+    std::string_view goals = {};  // digits of GoalKind: target, limit, rule
+    float patience = 0, interval = 0;
+    short pay = 0;
+};
+
+// How many customers come and how much they eat: the same for all trucks of a style, sub-level by sub-level.
+struct Crowd {
+    unsigned char customers, dishes;
+    unsigned char goalCustomers = 0, goalDishes = 0, goalPercent = 0;  // goal-style trucks
+};
+
+struct UpgradePrices {
+    int id;
+    std::array<short, 3> coins;  // for levels 2, 3 and 4
+};
+
+// A dish that is ordered about twice as often in some levels, and a sub-level that leaves an open dish out.
+struct Favourite {
+    short fromLevel, toLevel;
+    int dish;
+};
+struct LeftOut {
+    short level, subLevel;
+    int dish;
+};
+
+// Most trucks give a fifth more time than their rows say, and most of those also where there is no row.
+enum class Clock { AsListed, FifthMore, FifthMoreAlways };
+
+struct Truck {
+    int number;
+    std::string_view name;
+    int levels, lastDish, lastMachine, storagePlace;
+    int dishBase = 500;                    // the first dish comes after it
+    std::string_view unknownPicture = {};  // for ids that it doesn't know
+    std::span<const Raw> raws;
+    std::span<const Dish> dishes;
+    std::span<const MachineItem> machines;
+    std::span<const ShownApart> shownApart = {};
+    std::span<const LevelRow> rows;  // three a level
+    std::span<const Crowd> crowds;
+    std::string_view keys;  // a digit a level: how many stars come before its key
+    int edition = 0;  // of its unlock levels; kitchens made under an older one are changed once. 0: the first
+    Clock clock = Clock::FifthMoreAlways;
+    short coinsBeyond = 1719, rowsBeyond = 11;   // the coin estimate goes on like this after the last row
+    std::span<const UpgradePrices> prices = {};  // fixed ones: goal-style trucks only
+    bool saysNoRule = false;                     // a goal list without a rule ends with 10
+    std::span<const Favourite> favourites = {};
+    std::span<const LeftOut> leftOut = {};
+
+    bool goalStyle() const { return !prices.empty(); }
+    int firstDish() const { return dishBase + 1; }
+    int firstMachine() const { return machines.front().id; }
+    bool hasDish(int id) const { return id > dishBase && id <= lastDish; }
+    const Dish* dish(int id) const;  // null: unknown
+    const MachineItem* machine(int id) const;
+    int newDish(int level) const;  // the one that customers first ask for there; -1: none
+    const LevelRow* row(int level, int subLevel) const;  // null outside the table
+    const Crowd& crowd(int level, int subLevel) const;   // of a row that there is
+};
+
+const Truck* truck(int number);  // null outside 1 to 43
+
+std::vector<int> digits(std::string_view text);  // how the tables write short lists
+
+extern const std::array<Crowd, 180> classicCrowds;  // 60 levels; shorter trucks use its start
+extern const std::array<Crowd, 90> goalCrowds, breakfastCrowds;
+
+}  // namespace game

@@ -1,0 +1,70 @@
+// Compares each item's next upgrade with the level reached and the player's coins.
+#include "state/upgrade_advice.h"
+
+#include <algorithm>
+
+#include "state/balances.h"
+#include "state/globals.h"
+#include "state/kitchen_items.h"
+#include "state/truck_progress.h"
+#include "state/truck_table.h"
+
+namespace game {
+namespace {
+
+// The upgrade's level must have been passed, not only reached.
+bool isOpen(const ItemKind& kind, int item) {
+    const int truck = level.RunningTruck, now = getItemLevel(truck, item);
+    return now != -1 && now <= 3 && kind.opensAt(truck, item, now) < getReachLevel(truck);
+}
+
+bool isPayable(const ItemKind& kind, int item) {
+    const int truck = level.RunningTruck;
+    return isOpen(kind, item) && getCoin() >= kind.price(truck, item, getItemLevel(truck, item) + 1, false);
+}
+
+// The storage place grows by itself, but for the second truck's, whose first upgrade is bought. The last
+// machine of trucks 8 and 9 has never been advertised.
+bool isAdvertised(const Truck& truck, int machine) {
+    if (machine == truck.storagePlace) return truck.number == 2 && getItemLevel(2, machine) <= 1;
+    return !((truck.number == 8 || truck.number == 9) && machine == 1008);
+}
+
+using Test = bool(const ItemKind&, int item);
+
+bool anyDish(Test test) {
+    const Truck* table = truck(level.RunningTruck);
+    return table && std::ranges::any_of(table->dishes, [&](const Dish& dish) {
+               return dish.isOrdered() && test(dishKind, dish.id);
+           });
+}
+bool anyMachine(Test test) {
+    const Truck* table = truck(level.RunningTruck);
+    return table && std::ranges::any_of(table->machines, [&](const MachineItem& machine) {
+               return isAdvertised(*table, machine.id) && test(machineKind, machine.id);
+           });
+}
+
+// The page of machines passes over the third truck's first one.
+template <Test test>
+bool onPage(const ItemKind& kind, int machine) {
+    return !(level.RunningTruck == 3 && machine == 1001) && test(kind, machine);
+}
+
+}  // namespace
+
+bool isRecommandedAvailableRecipe() { return anyDish(isOpen); }
+bool isRecommandedAvailableMachine() { return anyMachine(onPage<isOpen>); }
+bool isRecommandedAvailable() { return anyMachine(isOpen) || anyDish(isOpen); }
+bool isRecommandedAvailableWithCoin() { return anyMachine(isPayable) || anyDish(isPayable); }
+bool isOpenUpgradePopup() { return anyDish(isPayable) || anyMachine(onPage<isPayable>); }
+
+bool isRecommended(int item) {
+    const Truck* table = truck(level.RunningTruck);
+    if (!table) return false;
+    if (const Dish* dish = table->dish(item)) return dish->isOrdered() && isOpen(dishKind, item);
+    const bool listed = table->machine(item) && (isAdvertised(*table, item) || table->number <= 3);
+    return listed && isOpen(machineKind, item);
+}
+
+}  // namespace game

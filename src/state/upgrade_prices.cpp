@@ -1,0 +1,119 @@
+// Upgrades share the coins that were earned, and not yet spent, when they open.
+#include "state/upgrade_prices.h"
+
+#include <algorithm>
+#include <vector>
+
+#include "state/kitchen_items.h"
+#include "state/level_table.h"
+#include "state/settings.h"
+#include "state/truck_lookups.h"
+
+namespace game {
+namespace {
+
+void writeFixedPrices(const Truck& truck) {
+    const std::string done = key("isNewStaticPriceSetFor_%d", truck.number);
+    if (getBool(done)) return;
+    for (const UpgradePrices& item : truck.prices)
+        for (int to = 2; int coins : item.coins)
+            (truck.hasDish(item.id) ? dishKind : machineKind).setPrice(truck.number, item.id, to++, coins);
+    setBool(done, true);
+    flush();
+}
+
+struct Upgrade {
+    int item, to;  // the level that it reaches
+};
+
+// All of a kind that can be priced, and of those the ones that open at a level.
+struct Wares {
+    const ItemKind& kind;
+    std::vector<int> items;
+    int coinsUsed = 0;
+
+    std::vector<Upgrade> openingAt(int truck, int truckLevel) const {
+        std::vector<Upgrade> opening;
+        for (int item : items)
+            for (int step = 1; step <= 3; ++step)
+                if (kind.opensAt(truck, item, step) == truckLevel) opening.push_back({item, step + 1});
+        return opening;
+    }
+};
+
+// A price never falls from one level to the next: a lower one is sorted in among those before it.
+void setPriceInOrder(const ItemKind& kind, int truck, Upgrade upgrade, int price) {
+    std::vector<int> prices{price};
+    for (int to = 2; to < upgrade.to; ++to) prices.push_back(kind.price(truck, upgrade.item, to, true));
+    std::ranges::sort(prices);
+    for (int to = 2; int sorted : prices) kind.setPrice(truck, upgrade.item, to++, sorted);
+}
+
+void price(Wares& wares, int truck, const std::vector<Upgrade>& opening, float coins, int extra) {
+    if (opening.empty()) return;
+    const int share = int(coins / float(opening.size()));
+    for (const Upgrade& upgrade : opening) {
+        if (wares.kind.price(truck, upgrade.item, upgrade.to - 1, true) < share)
+            wares.kind.setPrice(truck, upgrade.item, upgrade.to, share + extra);
+        else if (upgrade.to > 2)
+            setPriceInOrder(wares.kind, truck, upgrade, share + extra);
+        wares.coinsUsed += share;
+    }
+}
+
+int surcharge(int truckLevel, int levels) {
+    return int(((truckLevel > 6 ? 33 : 0) + (truckLevel >= levels / 2 ? 15 : 0)) * 0.7);
+}
+
+int logPrices(const char* title, const ItemKind& kind, int truck, int first, int last) {
+    int total = 0;
+    for (int item = first; item <= last; ++item)
+        for (int to = 2; to <= 4; ++to) {
+            const int coins = kind.price(truck, item, to, false);
+            eng::log("Price : %d - %d = %d", item, to, coins);
+            total += coins;
+        }
+    eng::log("Total %s = %d", title, total);
+    return total;
+}
+
+}  // namespace
+
+void setTruckUpgradeValues(int number) {
+    const Truck* table = truck(number);
+    if (!table) return;
+    if (table->goalStyle()) return writeFixedPrices(*table);
+
+    Wares dishes{dishKind, {}}, machines{machineKind, {}};
+    for (const Dish& dish : table->dishes)
+        if (table->hasDish(dish.id) && !isRecipeRemoved(number, dish.id)) dishes.items.push_back(dish.id);
+    for (const MachineItem& machine : table->machines)
+        if (!isMachineRemoved(number, machine.id)) machines.items.push_back(machine.id);
+
+    // What the player earned with videos is spread over all upgrades.
+    const int upgrades = int(dishes.items.size() + machines.items.size()) * 3;
+    const int bonus = std::max(getInt("WatchAdUPCoin"), 0) / upgrades;
+    std::erase(machines.items, table->storagePlace);  // grows for nothing
+
+    const int levels = table->levels, allCoins = getApproxCoinEarnUpToLevel(levels);
+    for (int at = 1; at <= levels; ++at) {
+        const int earned = at < levels - 5 ? getApproxCoinEarnUpToLevel(at) : allCoins;
+        const int available = std::max(earned - dishes.coinsUsed - machines.coinsUsed, 0);
+        const auto newDishes = dishes.openingAt(number, at), newMachines = machines.openingAt(number, at);
+        const float coins = (newDishes.empty() || newMachines.empty() ? 1.f : 0.5f) * float(available);
+        const int extra = bonus + surcharge(at, levels);
+        price(dishes, number, newDishes, coins, extra);
+        price(machines, number, newMachines, coins, extra);
+    }
+
+    eng::log("rUsedCoin : %d", dishes.coinsUsed);
+    eng::log("mUsedCoin : %d", machines.coinsUsed);
+    const int total = logPrices("RPrice", dishKind, number, table->firstDish(), table->lastDish) +
+                      logPrices("MPrice", machineKind, number, table->firstMachine(), table->lastMachine);
+    eng::log("Total UpgradePrice : = %d", total);
+    eng::log("Total Level Coin : = %d", allCoins);
+    setInt("WatchAdUPCoin", 0);
+    flush();
+}
+
+}  // namespace game

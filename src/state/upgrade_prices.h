@@ -1,0 +1,9 @@
+// Works out what a truck's upgrades cost, from the coins that its levels bring.
+#pragma once
+
+namespace game {
+
+// Of the running truck. Goal-style trucks have fixed prices, which are written once.
+void setTruckUpgradeValues(int truck);
+
+}  // namespace game

@@ -1,0 +1,58 @@
+#include "trucks/reached_level.h"
+
+#include "play/character.h"
+#include "state/first_run.h"
+#include "state/globals.h"
+#include "state/kitchen_items.h"
+#include "state/level_setup.h"
+#include "state/settings.h"
+#include "state/truck_config.h"
+#include "state/truck_progress.h"
+#include "state/truck_table.h"
+
+namespace game {
+
+template <class Items>
+static void upgrade(const Truck& truck, const Items& items, const ItemKind& kind) {
+    for (const auto& item : items)
+        for (int step = 1; step < 4 && item.id != truck.storagePlace; ++step)
+            if (getItemLevel(truck.number, item.id) == step &&
+                kind.opensAt(truck.number, item.id, step) <= level.WhichLevel)
+                setItemLevel(truck.number, item.id, step + 1, false);
+}
+
+static void learnWhatCameBefore(const Truck& truck) {
+    for (const Dish& dish : truck.dishes)
+        setBool(key("IsHintDoneForActivity_%d_Truck_%d", dish.id, truck.number),
+                dish.opens[0] < level.WhichLevel);
+    for (int type = CustomerGeneral; type <= CustomerSleepy; ++type)
+        setBool(key("Customer_Hint_Type_%d", type), getCustomerUnlockLevel(type) < level.WhichLevel);
+    const bool firstTruck = truck.number == TruckSequence.front();
+    for (const auto& [lesson, number] : {std::pair{"NewTPRecipeHint", 3},
+                                         {"isDustbinHintDone", 3},
+                                         {"NewPatienceHint", 4},
+                                         {"ShowTagetHintOnce", 6},
+                                         {"ChefHandHint", 16}})
+        setBool(lesson, !firstTruck || number < level.WhichLevel);
+}
+
+void reachLevel(int number, int reached, int subLevel) {
+    const Truck& table = *truck(number);
+    InitDefaultConfiguration();
+    level = {.RunningTruck = number, .WhichSubLevel = subLevel};
+    hint = {};
+    setTruckLock(number, true);
+    setTruckConfig(number);
+    for (level.WhichLevel = 1;; ++level.WhichLevel) {
+        setReachLevel(number, level.WhichLevel);
+        Every_Init();
+        if (level.WhichLevel >= reached) break;
+    }
+    upgrade(table, table.dishes, dishKind);
+    upgrade(table, table.machines, machineKind);
+    learnWhatCameBefore(table);
+    clearData();
+    setupLevel();
+}
+
+}  // namespace game

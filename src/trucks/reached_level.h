@@ -1,0 +1,10 @@
+// For tests and developers' programs: the store of somebody who has played his way up to a level.
+#pragma once
+
+namespace game {
+
+// A player who comes to this level for the first time and has bought every upgrade that it offers. He knows
+// the lessons of all levels before, and the sub-level is set up, so that its kitchen can be made.
+void reachLevel(int truck, int number, int subLevel);
+
+}  // namespace game

@@ -1,0 +1,57 @@
+// Steps that the 2D layer has no word for: a sound of some length, and a change of the drawing order.
+#include "ui/game_actions.h"
+
+#include <utility>
+
+namespace game {
+
+namespace {
+
+class Humming : public TimedAction {
+public:
+    Humming(std::string file, float seconds, bool loop)
+        : TimedAction(seconds), file_(std::move(file)), loop_(loop) {}
+    void stop(Node&) override { stage().audio().stop(std::exchange(playing_, 0)); }
+
+private:
+    void begin(Node&) override { playing_ = stage().audio().effect(file_, loop_); }
+    void at(Node&, float) override {}
+    std::string file_;
+    bool loop_;
+    int playing_ = 0;
+};
+
+// Changes its node at once.
+class Change : public Action {
+public:
+    explicit Change(std::function<void(Node&)> what) : what_(std::move(what)) {}
+    std::optional<float> step(Node& node, float dt) override {
+        what_(node);
+        return dt;
+    }
+
+private:
+    std::function<void(Node&)> what_;
+};
+
+}  // namespace
+
+Act SoundAction(std::string file, float seconds, bool loop) {
+    return std::make_unique<Humming>(std::move(file), seconds, loop);
+}
+
+Act ZorderLocalAction(int z) {
+    return std::make_unique<Change>([z](Node& node) { node.setZ(z); });
+}
+
+Act ZorderGlobalAction(int z) {
+    return std::make_unique<Change>([z](Node& node) { node.globalZ = z; });
+}
+
+Act AddAnimationAction(Puppet& figure, std::string animation, bool loop) {
+    return call([who = Ref(&figure), animation = std::move(animation), loop] {
+        if (who) who->queue(0, animation, loop);
+    });
+}
+
+}  // namespace game

@@ -1,0 +1,22 @@
+// The game's own steps for action sequences.
+#pragma once
+#include <string>
+
+#include "ui/engine.h"
+
+namespace game {
+
+// Sounds for as long as the step lasts: a machine hums while it cooks.
+Act SoundAction(std::string file, float seconds, bool loop = true);
+
+// Changes the drawing order among its neighbours, or over everything else.
+Act ZorderLocalAction(int z);
+Act ZorderGlobalAction(int z);
+
+// Lets a figure do something else after what it does now.
+Act AddAnimationAction(Puppet&, std::string animation, bool loop);
+
+// How long to show each of so many frames, for them to last so long together.
+constexpr float getAdjustedFrameDuration(int frames, float seconds) { return seconds / float(frames); }
+
+}  // namespace game

@@ -1,0 +1,35 @@
+// How popups stand, come and go.
+#include "ui/popup.h"
+
+#include "state/globals.h"
+
+namespace game {
+
+Popup::Popup(PopupStyle style)
+    : dim(createMSSprite(*this, style.dim, {IPAD_WIDTH / 2, IPAD_HEIGHT / 2})), panel(create<Layer>()) {
+    dim->opacity = 0;
+    add(panel);
+    lock = panel;
+    if (style.leavesTitle) leaveTitle();
+}
+
+void Popup::ShowPopup() {
+    PopupOpenEffect(*panel, dim);
+    for (Node* node : popsIn_) PopupItemEffect(*node, 0);
+}
+
+void Popup::HidePopup() { PopupCloseEffect(panel, dim, *this); }
+
+MSSprite* Popup::button(std::string_view picture, Vec2 at, TapStyle style, Deed act) {
+    auto* sprite = createMSSprite(*panel, picture, at);
+    onTap(*sprite, std::move(style), std::move(act));
+    return sprite;
+}
+
+MSSprite* Popup::closeButton(Vec2 at) {
+    auto* sprite = button("NewCommonCloseButton.png", at, {}, [this] { HidePopup(); });
+    popsIn(*sprite);
+    return sprite;
+}
+
+}  // namespace game

@@ -1,0 +1,15 @@
+// Dishes in recipe books and on recipe cards.
+#pragma once
+#include <string_view>
+
+#include "ui/engine.h"
+
+namespace game {
+
+// How it is made: the drawing of that name. Where nobody has drawn it, the ingredients lie in a row.
+void showRecipe(Sprite&, std::string_view drawing, int dish);
+
+// A small picture of the dish itself: the drawing of that name, or else what the kitchen shows.
+void showDish(Sprite&, std::string_view drawing, int dish, float size);
+
+}  // namespace game

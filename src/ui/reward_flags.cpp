@@ -1,0 +1,34 @@
+#include "ui/reward_flags.h"
+
+#include "shell/platform_shell.h"
+#include "state/settings.h"
+#include "state/shell_events.h"
+#include "ui/text.h"
+
+namespace game::rewardFlags {
+
+bool ask(const std::string& placement) {
+    if (showVideoAd(placement)) return true;
+    shell().say(MultiLanguage("Something went wrong, Please try again"));
+    return false;
+}
+
+bool take(const std::string& placement) {
+    if (!getBool(placement)) return false;
+    setBool(placement, false);
+    flush();
+    return true;
+}
+
+void ask(Node& screen, const std::string& placement, std::function<void()> pay) {
+    if (take(placement)) return pay();
+    if (!ask(placement)) return;
+    screen.every(placement, 0, [&screen, placement, pay = std::move(pay)] {
+        if (!take(placement)) return;
+        const auto payOnce = pay;  // a copy: the schedule ends here
+        screen.cancel(placement);
+        payOnce();
+    });
+}
+
+}  // namespace game::rewardFlags

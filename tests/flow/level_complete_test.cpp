@@ -1,0 +1,65 @@
+// A won level, from the last customer to the hub.
+#include "flow/level_end.h"
+#include "state/balances.h"
+#include "state/truck_progress.h"
+
+namespace game {
+
+struct LevelComplete : LevelEnd {
+    void win() {
+        open({{Soup}}, {GoalDishes, GoalCustomers}, 1);
+        serveSoup();
+        ASSERT_TRUE(stage.runUntil([&] { return popup<LevelCompleteScreen>(); }, 60));
+    }
+    bool barShows(int number) {
+        return textOn(*popup<LevelCompleteScreen>()->topBar(), std::to_string(number));
+    }
+};
+
+TEST_F(LevelComplete, IsBookedBeforeItIsShownAndPaysForAVideoOnce) {
+    setInt("setReachLevel_9", 4);
+    const int before = getCoin(), energy = getTools();
+    std::vector<int> saved;
+    doors.saveToCloud = [&](int number) { saved.push_back(number); };
+    win();
+    const int earned = truck->topPanel->earnCoin;
+    ASSERT_GT(earned, 0);
+    EXPECT_EQ(getCoin(), before + earned);
+    EXPECT_EQ(getDiamond(), 11);
+    EXPECT_EQ(getTools(), energy);
+    EXPECT_EQ(getReachLevel(9), 5);
+    EXPECT_EQ(getNumberOfStar(9, 4), 1);
+    EXPECT_EQ(saved, std::vector{9});
+
+    stage.run(.5f);
+    EXPECT_TRUE(barShows(before));
+    stage.run(2);
+    EXPECT_TRUE(barShows(before + earned));
+
+    tapPicture("New2AdLvlCmplt.png");
+    EXPECT_TRUE(stage.paused());
+    shell.watchVideo();
+    stage.run(.5f);
+    EXPECT_EQ(getCoin(), before + 2 * earned);
+    EXPECT_FALSE(pictureOn(*truck, "New2AdLvlCmplt.png"));
+
+    tapPicture("New2NextLvlCmplt.png");
+    EXPECT_TRUE(atHub());
+    EXPECT_EQ(getCoin(), before + 2 * earned) << "though coins were still flying";
+    EXPECT_EQ(getInt("isRetryLevel"), 0);
+    EXPECT_EQ(hubHandOver.LastPlayedLevel, 1);
+}
+
+TEST_F(LevelComplete, EveryFifthResultLeadsThroughAnAdvertisement) {
+    for (int result = 1; result <= 10; ++result) {
+        open();
+        openLevelComplete(*truck, {.won = result % 2 == 0});
+        stage.run(2.5f);
+        tapPicture("New2NextLvlCmplt.png");
+        ASSERT_TRUE(atHub());
+        EXPECT_EQ(shell.count("ShowFullScreenAd"), result / 5);
+        stage.run(.2f);
+    }
+}
+
+}  // namespace game

@@ -1,0 +1,105 @@
+#include "play/customer_arrival.h"
+#include "play/walk_through_hint.h"
+#include "state/truck_progress.h"
+#include "test_kitchen.h"
+
+using namespace game;
+
+namespace {
+
+// A kitchen whose door the test opens.
+struct Arrival : KitchenTest {
+    void expect(const Orders& orders, std::vector<int> goals = {GoalCoins, GoalCustomers}) {
+        clearData();
+        open({}, std::move(goals));
+        truck->overlayPause();
+        truck->topPanel->limitAmount = 1000;
+        std::ranges::copy(orders, level.CustActivity.begin());
+        level.LevelTotalCustomer = int(orders.size());
+        kitchen.isShopOpenOrCloseGL = true;
+    }
+    bool knock() {
+        kitchen.isCustReadyGL = true;
+        return createCustomerGL(*truck);
+    }
+    int waiting() {
+        return int(std::ranges::count(truck->customers(), Character::State::Waiting, &Character::state));
+    }
+};
+
+}  // namespace
+
+TEST_F(Arrival, NobodyComesInWhileThereIsNoRoomNoOrderOrNoService) {
+    struct Case {
+        const char* why;
+        void (*closeTheDoor)(FoodTruckBase&);
+    };
+    for (const auto& [why, closeTheDoor] : std::initializer_list<Case>{
+             {"the shop is closed", [](FoodTruckBase&) { kitchen.isShopOpenOrCloseGL = false; }},
+             {"the dustbin lesson", [](FoodTruckBase&) { hint.isDustbinHint = true; }},
+             {"a full counter", [](FoodTruckBase&) { kitchen.CounterStateGL.fill(1); }},
+             {"all have come", [](FoodTruckBase& truck) { truck.topPanel->customersEntered = 2; }},
+             {"no orders", [](FoodTruckBase&) { clearData(); }}}) {
+        expect({{Soup}, {Soup}});
+        closeTheDoor(*truck);
+        EXPECT_FALSE(knock()) << why;
+        EXPECT_TRUE(kitchen.isCustReadyGL) << why;  // he tries again
+        EXPECT_EQ(kitchen.CustCountGL, 0) << why;
+        hint = {};
+    }
+    expect({{Soup}, {Soup}});
+    EXPECT_TRUE(knock());
+    EXPECT_FALSE(kitchen.isCustReadyGL);
+    EXPECT_FALSE(createCustomerGL(*truck));  // one at a time
+}
+
+TEST_F(Arrival, EachTakesAPlaceOfHisOwnAndOrdersInTurn) {
+    expect({{Soup}, {Coffee, Soup}, {Margherita}}, {GoalCoins, GoalTime});
+    for (int count = 0; count < 4; ++count) EXPECT_TRUE(knock());
+    EXPECT_FALSE(knock());
+    EXPECT_TRUE(isCounterFullGL());
+    stage.run(7);
+
+    std::set<int> looks, places;
+    for (Character* customer : truck->customers()) {
+        looks.insert(customer->look);
+        places.insert(customer->counterPlace);
+        EXPECT_EQ(customer->pos, kitchen.CustomerPOSGL[size_t(customer->counterPlace)]);
+        EXPECT_LT(customer->look, GeneralLooks);
+    }
+    EXPECT_EQ(looks.size(), 4u);
+    EXPECT_EQ(places, (std::set{0, 1, 2, 3}));
+    EXPECT_EQ(kitchen.CustCountGL, 1);  // against the clock the orders start again
+
+    // The fifth look comes for the first place that gets free, and then all are here.
+    truck->customers()[0]->walkAway(60);
+    EXPECT_TRUE(knock());
+    truck->customers()[1]->walkAway(60);
+    EXPECT_FALSE(knock());
+}
+
+TEST_F(Arrival, ALessonHasAPatientCustomerAtOnceAndThenItsFirstStep) {
+    hint = {.isHintAvailable = true, .SelectedHintActivity = Soup};
+    expect({{Soup}, {Soup}});
+    kitchen.isCustReadyGL = true;
+    truck->overlayCallback();
+    ASSERT_TRUE(stage.runUntil([&] { return truck->hintLayer() && truck->hintLayer()->visible; }, 1.5f));
+    ASSERT_EQ(waiting(), 1);
+    EXPECT_EQ(truck->customers()[0]->customerType, CustomerPatient);
+    EXPECT_NE(truck->hintLayer()->getCurrentHint(), 0);
+    stage.run(5);
+    EXPECT_EQ(truck->customers().size(), 1u);
+}
+
+TEST_F(Arrival, ASecondChanceCalmsWhoeverIsAtTheCounter) {
+    expect({{Soup}, {Soup}});
+    knock();
+    stage.run(16);
+    Character& first = *truck->customers()[0];
+    ASSERT_LT(first.getCustomerProgress(), 80);
+    knock();
+    setFullProgressToCustomer(*truck);
+    EXPECT_EQ(first.getCustomerProgress(), 100);
+    stage.run(5);
+    for (Character* customer : truck->customers()) EXPECT_GT(customer->getCustomerProgress(), 75);
+}

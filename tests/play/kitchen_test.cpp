@@ -1,0 +1,220 @@
+// Machines, glasses and plates, worked by taps.
+#include "play/storage_plates.h"
+#include "play/test_kitchen.h"
+#include "state/truck_progress.h"
+
+namespace game {
+
+using Items = std::vector<int>;  // a burnt one is negative
+
+TEST_F(KitchenTest, ADishIsLoadedCooksWaitsBurnsAndIsThrownAway) {
+    open();
+    Spot& oven = spot(Oven1);
+    visit({&raw(Dough), &oven});
+    EXPECT_TRUE(oven.free() && held().empty()) << "the dough waits for the cheese";
+    visit({&raw(Cheese), &oven});
+    EXPECT_TRUE(oven.isBusy);
+
+    stage.run(3.1f);  // an oven of level 3 bakes for 3 seconds
+    EXPECT_TRUE(!oven.isBusy && oven.isItemReady && oven.receipe == Margherita && !oven.isBurned);
+    stage.run(20.5f);  // and what was baked for 3 waits for 20
+    EXPECT_TRUE(oven.isItemReady && oven.isBurned);
+
+    visit(oven);
+    EXPECT_EQ(held(), Items{-Margherita});
+    EXPECT_TRUE(oven.free());
+    truck->topPanel->earnCoin = 7;
+    visit(spot(Bin));
+    EXPECT_EQ(held(), Items{});
+    EXPECT_EQ(truck->topPanel->earnCoin, 2);
+}
+
+TEST_F(KitchenTest, ADishThatIsTakenInTimeOrCannotBurnStaysGood) {
+    open();
+    visit({&raw(Dough), &raw(Cheese), &spot(Oven1), &raw(Dough), &raw(Mushrooms), &spot(Oven2)});
+    stage.run(4);
+    visit(spot(Oven1));
+    truck->isNoBurning = true;  // read when a dish is ready
+    visit({&raw(Dough), &spot(Oven1)});
+    visit({&raw(Cheese), &spot(Oven1)});
+    stage.run(30);
+    EXPECT_FALSE(spot(Oven1).isBurned);
+    EXPECT_TRUE(spot(Oven2).isBurned) << "its time was running already";
+    EXPECT_EQ(held(), Items{Margherita});
+}
+
+// Whoever has both hands full of dishes can take no other one: it waits.
+TEST_F(KitchenTest, ARefusedDishStaysWhereItIs) {
+    open();
+    stage.tap(spot(SoupBowl));
+    stage.tap(spot(CoffeePot));
+    visit({&raw(Dough), &raw(Cheese), &spot(Oven1)});
+    stage.run(4);
+    visit({&spot(Oven1), &spot(SoupBowl)});
+    ASSERT_EQ(held(), (Items{Margherita, Soup}));
+
+    visit(spot(Cup1));
+    EXPECT_TRUE(spot(Cup1).isItemReady);
+    stage.tap(spot(SoupBowl));
+    stage.run(4);
+    visit(spot(SoupBowl));
+    EXPECT_TRUE(spot(SoupBowl).isItemReady && spot(SoupBowl).receipe == Soup);
+    EXPECT_EQ(held(), (Items{Margherita, Soup}));
+}
+
+TEST_F(KitchenTest, ATapStartsAMachineWithoutIngredientsAndTheChefOnlyFetches) {
+    open();
+    const Vec2 before = truck->chef->pos;
+    stage.tap(spot(SoupBowl));
+    stage.run(1);
+    EXPECT_TRUE(spot(SoupBowl).isBusy);
+    EXPECT_EQ(truck->chef->pos, before);
+    stage.run(3);
+    visit(spot(SoupBowl));
+    EXPECT_EQ(held(), Items{Soup});
+    EXPECT_TRUE(spot(SoupBowl).free());
+}
+
+TEST_F(KitchenTest, AJugFillsWhateverIsEmptyAndPoursOnceAtATime) {
+    open();
+    Spot &first = spot(Cup1), &second = spot(Cup2);
+    const Vec2 home = spot(CoffeePot).pos;
+    stage.tap(home);
+    stage.run(1);
+    stage.tap(home);
+    stage.run(2.2f);
+    EXPECT_TRUE(first.isItemReady && second.isItemReady && !spot(CoffeePot).isBusy);
+    EXPECT_EQ(spot(CoffeePot).pos, home);
+
+    visit(second);
+    EXPECT_EQ(held(), Items{Coffee});
+    stage.tap(spot(CoffeePot));
+    stage.run(3.1f);
+    EXPECT_TRUE(second.isItemReady) << "alone it gets the whole pot";
+    visit(spot(CoffeePot));
+    EXPECT_EQ(held(), (Items{Coffee, Coffee})) << "nothing to fill: the tap fetches a full cup";
+}
+
+TEST_F(KitchenTest, OnlyWhatIsOpenTakesTaps) {
+    setItemLevel(9, OvenItem, 2, false);
+    setItemLevel(9, SoupItem, -1, false);
+    setItemLevel(9, MushroomPizza, 0, false);
+    open();
+    for (int closed : {int(Oven2), int(SoupBowl), Mushrooms - 45})
+        EXPECT_EQ(truck->spot(closed), nullptr) << closed;
+    const Vec2 home = truck->chef->pos;
+    for (Vec2 place : {Vec2{970, 291}, {80, 92}, {43, 348}}) stage.tap(place);
+    stage.run(1);
+    EXPECT_EQ(truck->chef->pos, home);
+}
+
+TEST_F(KitchenTest, PlatesKeepGoodDishes) {
+    const Truck& content = *game::truck(9);
+    struct {
+        std::vector<ChefHand::Item> held;
+        int waiting, laidDown;
+    } cases[]{
+        {{{Dough}, {Soup}}, 0, Soup},
+        {{{Soup, true}, {Coffee}}, 0, Coffee},
+        {{{Dough}, {Soup, true}}, 0, 0},
+        {{{Soup}}, Coffee, 0},               // a free hand takes what waits
+        {{{Soup}, {Coffee}}, Soup, Coffee},  // full ones swap,
+        {{{Soup}, {Soup}}, Soup, 0},         // but not for the same
+        {{{Soup, true}, {Soup}}, Coffee, Soup},
+    };
+    for (const auto& [held, waiting, laidDown] : cases) {
+        ChefHand hand;
+        hand.isDish = [&](int id) { return content.hasDish(id); };
+        for (const auto& [id, burnt] : held) hand.take(id, burnt);
+        EXPECT_EQ(dishToLayDown(hand, waiting, content), laidDown) << "case " << &held - &cases[0].held;
+    }
+}
+
+TEST_F(KitchenTest, ADishLaidOnAPlateCanBeFetchedAgain) {
+    open();
+    stage.tap(spot(SoupBowl));
+    stage.run(4);
+    visit({&spot(SoupBowl), &spot(Plate2)});
+    EXPECT_EQ(held(), Items{});
+    EXPECT_TRUE(spot(Plate2).isItemReady);
+    visit(spot(Plate2));
+    EXPECT_EQ(held(), Items{Soup});
+    EXPECT_TRUE(spot(Plate2).free());
+}
+
+// Shows play with the parts of a place. Afterwards they look as before, also when the next dish is in a
+// hurry.
+TEST_F(KitchenTest, EveryPartReturnsToItsBuiltLook) {
+    open();
+    Props& props = spot(Oven1).props;
+    const auto look = [&] {
+        std::vector<float> values;
+        for (auto name : {"", "pizza", "baked pizza", "light"}) {
+            const Node& part = *props[name];
+            for (float value : {part.pos.x, part.pos.y, part.scale.x, part.scale.y, float(part.visible)})
+                values.push_back(value);
+            if (!part.visible || name[0] != 'l') values.push_back(part.opacity);
+        }
+        return values;
+    };
+    const auto built = look();
+    visit({&raw(Dough), &raw(Cheese), &spot(Oven1)});
+    stage.run(1.5f);
+    EXPECT_NE(look(), built);
+    EXPECT_TRUE(props["pizza"]->visible);
+    stage.run(1.7f);
+    EXPECT_EQ(look(), built);
+}
+
+TEST_F(KitchenTest, AStepForNoPartIsForThePlacesOwnPictureAlone) {
+    open();
+    auto* own = create<MSSprite>("NEW_FT9_Oven_1.png");
+    truck->playLayer->add(own);
+    const std::vector<SpriteRow> rows{{"", "NEW_FT9_Oven_Lock_1.png"}};
+    Props props(*truck, rows, {own});
+    props.play({{Do::Vanish}}, 1);
+    stage.step(.1f);
+    EXPECT_FALSE(own->visible);
+    EXPECT_TRUE(own->children().front()->visible);
+}
+
+// ---- Machines that are fed from the shelf, or work by themselves ----
+
+static const KitchenTable breakfast{
+    .truck = 36,
+    .dustbin = {.id = 5},
+    .stations = {
+        PourerRow{
+            .item = 1006,
+            .dishes = {501},
+            .source = {.id = 19, .at = {39, 212}},
+            .glasses = {{.id = 20, .picture = "FT36JuiceGlass.png", .at = {152, 168}, .look = Look::Ready},
+                        {.id = 21, .picture = "FT36JuiceGlass.png", .at = {314, 211}, .look = Look::Ready}},
+            .starts = Starts::Itself},
+        CookerRow{.item = 1005,
+                  .feed = Feed::Shelf,
+                  .dishes = {503, 506},
+                  .places = {{.id = 17, .picture = "FT36Fryer0_0.png", .at = {336, 44}},
+                             {.id = 18, .picture = "FT36Fryer1_0.png", .at = {600, 44}, .opensAt = 3}}},
+        ShelfRow{{{53, {59, 365}}, {55, {836, 378}, {793, 179}, 1, 502}}}}};
+
+TEST_F(KitchenTest, ATapOnTheShelfFeedsTheFirstFreeMachine) {
+    for (int item : {1005, 1006}) setItemLevel(36, item, 3, false);
+    for (int dish : {501, 502, 503}) setItemLevel(36, dish, 1, false);
+    open({}, {GoalCoins, GoalCustomers}, 1, breakfast);
+    visit({&raw(53), &raw(53)});
+    EXPECT_TRUE(spot(17).isBusy && spot(18).isBusy);
+    stage.tap(raw(53));
+    EXPECT_FALSE(raw(53).ticked()) << "no machine is free";
+    visit(raw(55));
+    EXPECT_EQ(held(), Items{502}) << "ready made";
+
+    stage.run(3);
+    ASSERT_TRUE(spot(20).isItemReady && spot(21).isItemReady) << "filled without a tap";
+    visit(spot(20));
+    EXPECT_EQ(held(), (Items{502, 501}));
+    stage.run(4);
+    EXPECT_TRUE(spot(20).isItemReady) << "and again";
+}
+
+}  // namespace game

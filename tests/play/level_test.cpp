@@ -1,0 +1,144 @@
+// Levels played by taps alone: won, lost in every way, and given a second chance.
+#include "play/test_kitchen.h"
+#include "play/walk_through_hint.h"
+
+namespace game {
+
+struct Level : KitchenTest {
+    bool ends(const int& popup, float within = 60) {
+        return stage.runUntil([&] { return popup > 0; }, within);
+    }
+};
+
+TEST_F(Level, IsWonWhenEverybodyWasServed) {
+    setItemLevel(9, CoffeeItem, 0, false);  // what is still locked ends with the rest
+    open({{Soup}, {Soup}}, {GoalDishes, GoalCustomers}, 2);
+    serveSoup();
+    serveSoup();
+    ASSERT_TRUE(ends(levelsComplete));
+    EXPECT_TRUE(outcome.won);
+    EXPECT_EQ(outcome.dishes, 2);
+    EXPECT_EQ(outcome.customers, 2);
+    EXPECT_EQ(secondChances, 0);
+}
+
+TEST_F(Level, IsLostForEveryReason) {
+    const auto idle = [] {};
+    const struct {
+        std::vector<int> goals;
+        int reason;
+        std::function<void()> play;
+    } cases[]{
+        {{GoalCoins, GoalCustomers}, GoalCoins, idle},
+        {{GoalDishes, GoalTime}, GoalDishes, idle},
+        {{GoalCoins, GoalCustomers, GoalNoLostCustomer}, GoalNoLostCustomer, idle},
+        {{GoalCoins, GoalCustomers, GoalNoDustbin},
+         GoalNoDustbin,
+         [this] {
+             visit({&raw(Dough), &spot(Bin)});
+         }},
+        {{GoalCoins, GoalCustomers, GoalNoBurntFood}, GoalNoBurntFood, [this] { stage.tap(spot(SoupBowl)); }},
+    };
+    for (const auto& [goals, reason, play] : cases) {
+        SCOPED_TRACE(reason);
+        secondChances = 0;
+        open({{Margherita}}, goals);
+        play();
+        EXPECT_TRUE(ends(secondChances));
+        EXPECT_EQ(level.LevelFailedGoal, reason);
+        stage.run(60);
+        EXPECT_EQ(secondChances, 1) << "a level is lost once";
+    }
+}
+
+TEST_F(Level, ASecondChanceBringsWhatWasMissing) {
+    open({{Soup}}, {GoalDishes, GoalCustomers}, 1);
+    ASSERT_TRUE(ends(secondChances));
+    truck->ResumeTruckAfterFailed(GoalDishes);
+    EXPECT_EQ(level.LevelTotalCustomer, 4);
+    EXPECT_EQ(truck->topPanel->left(), 3);
+    serveSoup();  // who comes now orders what the last one did
+    stage.run(100);
+    EXPECT_EQ(levelsComplete, 1);
+    EXPECT_TRUE(outcome.won);
+    EXPECT_EQ(secondChances, 1);
+}
+
+TEST_F(Level, BoughtTimeIsNotCutShortByAnEmptyCounter) {
+    open({{Soup}}, {GoalDishes, GoalTime}, 9);
+    ASSERT_TRUE(ends(secondChances));
+    level.isSCWithVideo = true;
+    truck->ResumeTruckAfterFailed(GoalDishes);
+    EXPECT_EQ(truck->topPanel->left(), 10);
+    stage.run(9);
+    EXPECT_EQ(secondChances, 1);
+    ASSERT_TRUE(stage.runUntil([&] { return secondChances == 2; }, 12)) << "and it can be lost again";
+    truck->AdvicePopupCallback();
+    EXPECT_TRUE(levelsComplete == 1 && !outcome.won);
+}
+
+TEST_F(Level, AfterASecondChanceForBurntFoodNothingBurnsAnyMore) {
+    open({{Margherita}}, {GoalCoins, GoalCustomers, GoalNoBurntFood});
+    stage.tap(spot(SoupBowl));
+    ASSERT_TRUE(ends(secondChances));
+    truck->ResumeTruckAfterFailed(GoalNoBurntFood);
+    EXPECT_TRUE(truck->isNoBurning && truck->noBurningBooster);
+    visit({&spot(SoupBowl), &spot(Bin)});
+    stage.tap(spot(SoupBowl));
+    stage.run(30);
+    EXPECT_TRUE(spot(SoupBowl).isItemReady && !spot(SoupBowl).isBurned);
+}
+
+TEST_F(Level, PracticeEndsAtTheHubAndLeavesNothingBehind) {
+    level.isPractise = true;
+    open({{Coffee}});
+    serve(CoffeePot, Cup1);
+    ASSERT_TRUE(stage.runUntil([&] { return !FoodTruckBase::running(); }, 20));
+    EXPECT_FALSE(level.isPractise);
+    EXPECT_EQ(secondChances + levelsComplete, 0);
+}
+
+// Everybody leaves when the time is up, and pays once for what he got.
+TEST_F(Level, TheTimeIsUp) {
+    open({{Soup, Coffee}, {Soup}}, {GoalCoins, GoalTime}, 1);
+    serveSoup();
+    ASSERT_TRUE(stage.runUntil([&] { return !kitchen.isShopOpenOrCloseGL; }, 30));
+    EXPECT_TRUE(ends(levelsComplete));
+    EXPECT_GT(outcome.coins, 0);
+    EXPECT_LT(outcome.coins, 2 * 10);
+}
+
+// ---- Lessons ----
+
+TEST_F(Level, LessonsAreWorkedOutFromTheTable) {
+    open();
+    const std::vector<std::pair<int, std::vector<int>>> lessons{
+        {Margherita, {Dough, Cheese, OvenItem, OvenItem, 1}},
+        {Soup, {SoupItem, SoupItem, 1}},
+        {Coffee, {CoffeeItem, Cup1, 1}},
+        {Cannolo, {}},  // nobody makes it here
+    };
+    for (const auto& [dish, steps] : lessons) EXPECT_EQ(truck->getHintActivitySteps(dish), steps) << dish;
+}
+
+TEST_F(Level, ALessonTakesOnlyTheStepThatItShowsAndEndsWithAServedCustomer) {
+    hint = {.isHintAvailable = true, .SelectedHintActivity = Margherita};
+    open({{Margherita}, {Soup}}, {GoalDishes, GoalCustomers}, 2);
+    for (Spot* step : {&raw(Dough), &raw(Cheese), &spot(Oven1), &spot(Oven1)}) {
+        ASSERT_TRUE(stage.runUntil([&] { return truck->hintLayer() && truck->hintLayer()->visible; }, 9));
+        stage.run(.3f);  // until the light is there
+        EXPECT_EQ(truck->hintLayer()->getCurrentHint(), step->lessonStep);
+        stage.tap(spot(SoupBowl));
+        EXPECT_FALSE(spot(SoupBowl).isBusy);
+        visit(*step);
+    }
+    stage.run(.5f);
+    stage.tap(truck->getHintPosition(1));
+    stage.run(1);
+    EXPECT_EQ(truck->topPanel->dishesServed, 1);
+    EXPECT_TRUE(!truck->hintLayer() && !hint.isHintAvailable);
+    EXPECT_TRUE(getBool("IsHintDoneForActivity_502_Truck_9"));
+    EXPECT_TRUE(stage.runUntil([&] { return waiting(); }, 10)) << "the next one comes in";
+}
+
+}  // namespace game

@@ -1,0 +1,231 @@
+#include "play/test_kitchen.h"
+#include "state/boosters.h"
+#include "state/daily_challenges.h"
+#include "state/truck_lookups.h"
+#include "ui/recorded_audio.h"
+
+namespace game {
+namespace {
+
+struct TopPanel : KitchenTest {
+    RecordedAudio& heard = RecordedAudio::on(stage);
+    PATopPanel* panel = nullptr;
+    Node *pausePopup = nullptr, *speedUpOffer = nullptr;
+    int boosterOffer = 0;
+
+    TopPanel() {
+        doors.pause = [this](Node& over) { pausePopup = &over; };
+        doors.speedUp = [this](Node& over) { speedUpOffer = &over; };
+        doors.outOfBooster = [this](Node&, int booster) { boosterOffer = booster; };
+    }
+    // With everybody at the counter and all orders to be seen.
+    void openFor(const Orders& orders, std::vector<int> goals = {GoalCoins, GoalCustomers}) {
+        open(orders, std::move(goals));
+        panel = truck->topPanel;
+        for (size_t come = 0; come < orders.size(); ++come) {
+            kitchen.isCustReadyGL = true;
+            ASSERT_TRUE(stage.runUntil([&] { return truck->customers().size() > come; }, 5));
+        }
+        ASSERT_TRUE(stage.runUntil(
+            [&] { return std::ranges::all_of(truck->customers(), &Character::isEnableTouch); }, 8));
+    }
+    void serve(Character& customer, std::initializer_list<ChefHand::Item> dishes) {
+        truck->chef->removeAllItemFromChefHand();
+        for (const auto& dish : dishes) truck->chef->setItemInChefHand(dish.id, dish.burnt);
+        panel->customerServedByChefAction(*truck->chef, spot(customer.counterPlace + 1));
+    }
+    // Whatever shows this picture or text.
+    template <class Is>
+    static Node* seek(Node& in, Is is) {
+        if (!in.visible) return nullptr;
+        if (is(in)) return &in;
+        for (Node* child : in.children())
+            if (Node* found = seek(*child, is)) return found;
+        return nullptr;
+    }
+    Node* picture(std::string_view name) {
+        return seek(*truck->topPanel, [&](Node& node) {
+            auto* sprite = dynamic_cast<Sprite*>(&node);
+            return sprite && sprite->frame() && sprite->frame()->name == name;
+        });
+    }
+    bool reads(std::string_view text) {
+        return seek(*truck->topPanel, [&](Node& node) {
+            auto* label = dynamic_cast<Label*>(&node);
+            return label && label->text() == text;
+        });
+    }
+    int price(int dish) { return getActivityCoin(9, dish, false); }
+};
+
+TEST_F(TopPanel, BothDishesAreServedAndPaidInOneVisit) {
+    openFor({{Margherita, Soup}});
+    Character& customer = *truck->customers()[0];
+    serve(customer, {{Soup}, {Margherita}});
+    EXPECT_TRUE(held().empty());
+    EXPECT_FALSE(customer.canBeServed());
+    const int coins = price(Soup) + price(Margherita), tips = price(Soup) / 10 + price(Margherita) / 10;
+    EXPECT_EQ(panel->earnCoin, coins + tips);
+    EXPECT_EQ(panel->targetAchieved, coins + tips);
+    EXPECT_EQ(panel->earnTips, tips);
+    EXPECT_EQ(getDailyChallengeValue(CustomersServed), 1);
+    EXPECT_TRUE(stage.runUntil([&] { return !customer.isActive(); }, 6));
+    EXPECT_FALSE(kitchen.CounterStateGL[size_t(customer.counterPlace)]);
+}
+
+TEST_F(TopPanel, BurntAndUnwantedDishesStayInTheHand) {
+    openFor({{Soup}});
+    serve(*truck->customers()[0], {{Soup, true}, {Margherita}});
+    EXPECT_EQ(held(), (std::vector{-Soup, int(Margherita)}));
+    EXPECT_EQ(panel->earnCoin + panel->dishesServed, 0);
+}
+
+TEST_F(TopPanel, WhereDishesAreTheGoalThereAreNoTips) {
+    openFor({{Soup}}, {GoalDishes, GoalCustomers});
+    serve(*truck->customers()[0], {{Soup}});
+    EXPECT_EQ(panel->targetAchieved, 1);
+    EXPECT_EQ(panel->earnCoin, price(Soup));
+    EXPECT_EQ(panel->earnTips, 0);
+    EXPECT_TRUE(panel->busy());  // the level stays open until the dish has arrived
+}
+
+TEST_F(TopPanel, OnlyCustomersInAGoodMoodGiveTheirLike) {
+    level.LikeCustomer.fill(1);
+    openFor({{Soup}, {Soup}}, {GoalLikes, GoalCustomers});
+    const auto guests = truck->customers();
+    guests[0]->INCProgressBy(-85);
+    stage.step(0);
+    for (Character* guest : guests) serve(*guest, {{Soup}});
+    EXPECT_EQ(panel->targetAchieved, 1);
+}
+
+TEST_F(TopPanel, NothingCountsInPractice) {
+    level.isPractise = true;
+    openFor({{Soup}});
+    serve(*truck->customers()[0], {{Soup}});
+    EXPECT_EQ(panel->targetAchieved + panel->dishesServed, 0);
+    stage.tap(*picture("New_SkipBTN.png"));
+    EXPECT_TRUE(stage.runUntil([&] { return !FoodTruckBase::running(); }, 2));
+    EXPECT_FALSE(level.isPractise);
+}
+
+TEST_F(TopPanel, TheClockWarnsAndClosesTheShopOnce) {
+    open({{Soup}}, {GoalCoins, GoalTime});
+    panel = truck->topPanel;
+    panel->limitAmount = 30;
+    panel->limitUsed = 0;
+    truck->cancelAll();  // neither customers nor referee
+    panel->ActivateTopPanel();
+    const auto count = [&](const char* sound) { return std::ranges::count(heard.played, sound); };
+    stage.run(20.5f);
+    EXPECT_EQ(count("timmer.mp3"), 0);
+    stage.run(1);
+    EXPECT_EQ(count("timmer.mp3"), 1);
+    EXPECT_TRUE(picture("NewTargetTimerGlow.png"));
+    stage.run(20);
+    EXPECT_EQ(count("timmer.mp3"), 10);
+    EXPECT_EQ(count("shop open close.mp3"), 1);
+    EXPECT_FALSE(kitchen.isShopOpenOrCloseGL);
+    EXPECT_FALSE(picture("NewTargetTimerGlow.png"));
+
+    panel->IncTimer(30);
+    panel->ActivateTopPanel();
+    EXPECT_TRUE(reads("30"));
+    stage.run(1.5f);
+    EXPECT_TRUE(reads("29"));
+}
+
+TEST_F(TopPanel, ThePauseButtonStopsTheKitchenButNotDuringALesson) {
+    openFor({{Soup}});
+    Node& button = *picture("CommonSettingMenu.png");
+    hint.isHintAvailable = true;
+    stage.tap(button);
+    EXPECT_FALSE(pausePopup);
+    hint.isHintAvailable = false;
+    stage.tap(button);
+    EXPECT_EQ(pausePopup, panel);
+    Character& customer = *truck->customers()[0];
+    const float patience = customer.getCustomerProgress();
+    stage.run(3);
+    EXPECT_EQ(customer.getCustomerProgress(), patience);
+    level.LevelTotalCustomer = 2;
+    panel->ResumeAllActivity();
+    EXPECT_TRUE(stage.runUntil([&] { return truck->customers().size() == 2; }, 20));
+    EXPECT_LT(customer.getCustomerProgress(), patience);
+}
+
+TEST_F(TopPanel, NobodyComesInWhileTheSpeedUpIsOffered) {
+    openFor({{Soup}});
+    level.LevelTotalCustomer = 2;
+    Node& button = *picture("CommonNeww2xpowerBTN.png");
+    EXPECT_TRUE(panel->handles(button.toWorld(button.size().middle())));
+    stage.tap(button);
+    EXPECT_EQ(speedUpOffer, truck);
+    panel->ResumeAllActivity();
+    stage.run(20);
+    EXPECT_EQ(panel->customersEntered, 1);
+    truck->overlayCallback();
+    EXPECT_TRUE(stage.runUntil([&] { return panel->customersEntered == 2; }, 20));
+}
+
+// ---- Boosters ----
+
+TEST_F(TopPanel, TheMostImpatientCustomerIsRefuelled) {
+    for (int id : {PatienceRefuel, PatienceBomb}) setBoosterSelectedFromStartUp(id, true);
+    openFor({{Soup}, {Soup}, {Soup}});
+    const auto guests = truck->customers();
+    for (size_t i = 0; i < 3; ++i) guests[i]->INCProgressBy(i == 1 ? -60 : -30);
+    const int owned = getBooster(PatienceRefuel);
+
+    stage.tap(*picture("NEW_PABoostPR.png"));
+    EXPECT_GT(guests[1]->getCustomerProgress(), 95);
+    EXPECT_LT(guests[0]->getCustomerProgress(), 75);
+    EXPECT_EQ(getBooster(PatienceRefuel), owned - 1);
+}
+
+TEST_F(TopPanel, ABoosterThatHelpsNobodyIsKeptAndAnEmptyOneIsOffered) {
+    for (int id : {PatienceBomb, AutoServe}) setBoosterSelectedFromStartUp(id, true);
+    open();
+    panel = truck->topPanel;
+    decBooster(AutoServe, getBooster(AutoServe));
+    const int owned = getBooster(PatienceBomb);
+    stage.tap(*picture("NEW_PABoostPB.png"));
+    EXPECT_EQ(getBooster(PatienceBomb), owned);
+    stage.tap(*picture("NEW_PABoostAS.png"));
+    EXPECT_EQ(boosterOffer, AutoServe);
+}
+
+TEST_F(TopPanel, AutoServeGivesEverybodyWhatHeWants) {
+    setBoosterSelectedFromStartUp(AutoServe, true);
+    openFor({{Soup, Margherita}, {Soup}});
+    stage.tap(*picture("NEW_PABoostAS.png"));
+    EXPECT_TRUE(stage.runUntil([&] { return truck->customers().empty(); }, 4));
+    EXPECT_EQ(panel->dishesServed, 3);
+    EXPECT_GE(panel->targetAchieved, 2 * price(Soup) + price(Margherita));
+}
+
+TEST_F(TopPanel, BoostersFromThePausePopupActOnce) {
+    openFor({{Soup}});
+    for (int id : {MoreCustomers, DoubleTips, ZeroCookingTime}) setBoosterSelectedFromStartUp(id, true);
+    const int limit = panel->limitAmount;
+    for (int pauses = 0; pauses < 2; ++pauses) {
+        panel->PauseBoosterSelectCallBack();
+        stage.run(3);
+    }
+    EXPECT_EQ(level.LevelTotalCustomer, 3);
+    EXPECT_EQ(panel->limitAmount, limit + 2);
+    EXPECT_TRUE(panel->doubleTips && truck->instaCookBooster);
+    EXPECT_TRUE(picture("NEW_PABoostMC.png"));
+}
+
+// ---- The recipe card ----
+
+TEST_F(TopPanel, TheCardShowsTheHardestDishUntilItIsServed) {
+    openFor({{Soup, MushroomPizza}});
+    EXPECT_TRUE(reads(getItemNameUpgrade(MushroomPizza)));
+    serve(*truck->customers()[0], {{MushroomPizza}});
+    EXPECT_TRUE(reads(getItemNameUpgrade(Soup)));
+}
+
+}  // namespace
+}  // namespace game

@@ -1,0 +1,134 @@
+// What opens over a running kitchen.
+#include <gtest/gtest.h>
+
+#include "play/character.h"
+#include "play/food_truck_base.h"
+#include "play/pa_top_panel.h"
+#include "screens/pause_popup.h"
+#include "screens/speed_up_popup.h"
+#include "shell/test_shell.h"
+#include "state/balances.h"
+#include "state/boosters.h"
+#include "state/cooldowns.h"
+#include "state/settings.h"
+#include "state/shell_events.h"
+#include "trucks/reached_level.h"
+#include "trucks/trucks.h"
+#include "ui/doors.h"
+#include "ui/seen.h"
+
+using namespace game;
+
+namespace {
+
+struct KitchenPopups : testing::Test {
+    TestShell shell;
+    Stage stage{{.seed = 7}};
+    Scene* hub = nullptr;
+
+    KitchenPopups() {
+        frame = {}, kitchen = {};
+        hearShell();
+        doors.hub = [this] { return hub = create<Scene>(); };
+        doors.pause = openPausePopup;
+        doors.speedUp = openSpeedUpPopup;
+    }
+    ~KitchenPopups() override {
+        doors = {}, shellEvents = {}, frame = {}, level = {}, hint = {}, kitchen = {}, hubHandOver = {};
+    }
+
+    FoodTruckBase& truck() const { return *FoodTruckBase::running(); }
+    void enter() {
+        reachLevel(36, 9, 1);
+        stage.replace(kitchenScene(36));
+        stage.run(8);
+    }
+    void open(std::string_view button) {
+        tap(pictureOn(*truck().topPanel, button));
+        stage.run(1);
+    }
+    void tap(const Node* target) {
+        ASSERT_TRUE(target);
+        stage.tap(*target);
+        stage.run(.6f);
+    }
+    void tap(std::string_view text) { tap(textOn(*stage.scene(), text)); }
+};
+
+}  // namespace
+
+TEST_F(KitchenPopups, PausingHoldsTheKitchenAndABoosterChosenMeanwhileWorksFromThen) {
+    enter();
+    open("CommonSettingMenu.png");
+    ASSERT_TRUE(textOn(*stage.scene(), "Continue"));
+    const auto guests = truck().customers();
+    const int patience = int(guests.front()->getCustomerProgress() * 10);
+    tap(pictureOn(*stage.scene(), "NEW2_BP_NoBurning.png"));
+    tap(pictureOn(*stage.scene(), "NEW2_BP_DoubleTips.png"));
+    tap(pictureOn(*stage.scene(), "NEW2_BP_DoubleTips.png"));
+    stage.run(10);
+    EXPECT_EQ(int(guests.front()->getCustomerProgress() * 10), patience);
+    EXPECT_FALSE(truck().noBurningBooster);
+
+    tap("Continue");
+    EXPECT_TRUE(truck().noBurningBooster);
+    EXPECT_EQ(getBooster(NoBurning), 0);
+    EXPECT_EQ(getBooster(DoubleTips), 1);
+    stage.run(5);
+    EXPECT_FALSE(textOn(*stage.scene(), "Continue"));
+    EXPECT_LT(int(guests.front()->getCustomerProgress() * 10), patience);
+
+    open("CommonSettingMenu.png");
+    tap(pictureOn(*stage.scene(), "NEW2_BP_NoBurning.png"));  // works already
+    tap("Continue");
+    EXPECT_EQ(getBooster(NoBurning), 0);
+}
+
+TEST_F(KitchenPopups, LeavingCostsEnergyUnlessItIsFreeOrLackingAndNoBooster) {
+    struct Case {
+        int energy, left;
+        bool free = false;
+    };
+    for (const auto& [energy, left, free] : {Case{20, 15}, Case{5, 0}, Case{4, 4}, Case{20, 20, true}}) {
+        SCOPED_TRACE(format("%d energy, free: %d", energy, free));
+        enter();
+        INCTools(energy - getTools());
+        if (free) SetMiniGameToolTime30("MinigameTime30");
+        open("CommonSettingMenu.png");
+        tap(pictureOn(*stage.scene(), "NEW2_BP_NoBurning.png"));
+        tap("Yes");
+        EXPECT_EQ(stage.scene(), hub);
+        EXPECT_EQ(getTools(), left);
+        EXPECT_EQ(getInt("isUnlockEffect"), 1);
+        EXPECT_EQ(getBooster(NoBurning), 1);
+        EXPECT_FALSE(getBoosterSelectedFromStartUp(NoBurning));
+    }
+    EXPECT_EQ(shell.count("ShowFullScreenAd"), 0);
+    enter();
+    hubHandOver.IsAdDisplayAfterHowManyLevel = 5;
+    open("CommonSettingMenu.png");
+    tap("Yes");
+    EXPECT_EQ(shell.count("ShowFullScreenAd"), 1);
+    EXPECT_EQ(hubHandOver.IsAdDisplayAfterHowManyLevel, 0);
+}
+
+TEST_F(KitchenPopups, AVideoMakesTheChefFasterAndEitherAnswerGoesOn) {
+    enter();
+    open("CommonNeww2xpowerBTN.png");
+    tap("No Thanks!");
+    EXPECT_FALSE(textOn(*stage.scene(), "Free Use"));
+    EXPECT_TRUE(pictureOn(*truck().topPanel, "CommonNeww2xpowerBTN.png"));
+
+    open("CommonNeww2xpowerBTN.png");
+    tap("Free Use");
+    shell.closeVideo();
+    stage.run(.5f);
+    tap("Free Use");
+    shell.watchVideo();
+    stage.run(.5f);
+    EXPECT_FALSE(textOn(*stage.scene(), "Free Use"));
+    EXPECT_FALSE(pictureOn(*truck().topPanel, "CommonNeww2xpowerBTN.png")) << "once a level";
+    const size_t guests = truck().customers().size();
+    stage.runUntil([&] { return truck().customers().size() != guests; }, 60);
+    EXPECT_NE(truck().customers().size(), guests) << "the kitchen is alive";
+}

@@ -1,0 +1,189 @@
+// The start popup in the hands of a player.
+#include "screens/start_popup.h"
+
+#include <gtest/gtest.h>
+
+#include "screens/start_popup/kitchen_upgrades.h"
+#include "shell/test_shell.h"
+#include "state/balances.h"
+#include "state/boosters.h"
+#include "state/kitchen_items.h"
+#include "state/settings.h"
+#include "state/shell_events.h"
+#include "state/truck_progress.h"
+#include "state/upgrade_prices.h"
+#include "trucks/reached_level.h"
+#include "ui/doors.h"
+#include "ui/insufficient_screen.h"
+#include "ui/seen.h"
+
+using namespace game;
+
+namespace {
+
+struct StartPopup : testing::Test {
+    TestShell shell;
+    Stage stage{{.seed = 7}};
+    Layer* hub = nullptr;
+    int kitchens = 0;
+
+    StartPopup() {
+        frame = {};
+        hearShell();
+        doors.kitchen = [this](int) { return ++kitchens, create<Scene>(); };
+    }
+    ~StartPopup() override { doors = {}, shellEvents = {}, level = {}, hint = {}, kitchen = {}; }
+
+    // The first truck with all stars up to a level, and a few in it.
+    void reach(int reached, int stars = 0) {
+        reachLevel(36, reached, 1);
+        setTruckUpgradeValues(36);
+        for (int number = 1; number < reached; ++number) setNumberOfStar(36, number, 3);
+        setNumberOfStar(36, reached, stars);
+    }
+    void open() {
+        auto* scene = create<Scene>();
+        scene->add(hub = create<Layer>());
+        stage.replace(scene);
+        stage.step(0);
+        openStartPopup(*hub);
+        stage.run(3);  // a key may fly
+    }
+    Node* popup() const { return hub->tagged(startPopupTag); }
+    void tap(const Node* target) {
+        ASSERT_TRUE(target);
+        stage.tap(*target);
+        stage.run(.5f);
+    }
+    void tap(std::string_view text) { tap(textOn(*popup(), text)); }
+    void openTab(int tab) { tap(pictureOn(*popup(), format("SSLSTabIcon%d.png", tab + 1))); }
+};
+
+}  // namespace
+
+TEST_F(StartPopup, APickedBoosterIsPaidAndWorksForOneLevel) {
+    reach(5, 1);
+    setBoosterSelectedFromStartUp(DoubleTips, true);  // of the level before
+    open();
+    EXPECT_TRUE(textOn(*popup(), "Level 5-2"));
+    tap(pictureOn(*popup(), "SSLSBoost1.png"));
+    tap(pictureOn(*popup(), "SSLSBoost2.png"));
+    tap(pictureOn(*popup(), "SSLSBoost2.png"));
+    DECTools(getTools() - 4);
+    tap("PLAY");
+    EXPECT_TRUE(textOn(*popup(), "Insufficient Energy"));
+    EXPECT_EQ(getBooster(NoBurning), 1);
+    stage.run(5);
+    EXPECT_EQ(kitchens, 0);
+
+    INCTools(1);
+    open();
+    tap(pictureOn(*popup(), "SSLSBoost1.png"));
+    tap("PLAY");
+    stage.run(4);
+    EXPECT_EQ(kitchens, 1);
+    EXPECT_EQ(getTools(), 5);
+    EXPECT_EQ(getBooster(NoBurning), 0);
+    EXPECT_EQ(getBooster(ZeroCookingTime), 1);
+    EXPECT_TRUE(getBoosterSelectedFromStartUp(NoBurning));
+    EXPECT_FALSE(getBoosterSelectedFromStartUp(DoubleTips));
+
+    open();
+    tap("PLAY");
+    EXPECT_FALSE(getBoosterSelectedFromStartUp(NoBurning));
+}
+
+TEST_F(StartPopup, ATruckWithoutKitchenLeavesThePlayerWhereHeIs) {
+    reach(5);
+    doors.kitchen = {};
+    open();
+    tap("PLAY");
+    stage.run(4);
+    tap("PLAY");
+    EXPECT_TRUE(popup());
+}
+
+TEST_F(StartPopup, AFinishedLevelOffersNoPlayAndAnotherOneDoesAgain) {
+    reach(4);
+    setBool("isDustbinHintDone", false);
+    open();
+    EXPECT_TRUE(hint.isDustbinHint);
+    tap("3");
+    EXPECT_EQ(level.WhichLevel, 4);
+    EXPECT_FALSE(textOn(*popup(), "PLAY"));
+    tap("Find Extra Job");
+    EXPECT_EQ(shell.calls.back(), "say No extra level. Please try the latest level!");
+    tap("4");
+    EXPECT_TRUE(textOn(*popup(), "PLAY"));
+
+    setInt("Truck_36_Level_2", 1);
+    open();
+    tap("4");
+    tap("2");
+    EXPECT_EQ(level.WhichSubLevel, 2);
+    EXPECT_FALSE(hint.isDustbinHint) << "that lesson belongs to level 4";
+}
+
+TEST_F(StartPopup, AFullKeyBoxOpensMoreLevelsAndTheLastOneTheNextTruck) {
+    reach(10, 1);
+    open();
+    tap("9/10");
+    EXPECT_EQ(shell.calls.back(), "say No extra level. Please try the latest level!");
+
+    reach(11);
+    open();
+    tap("10/10");
+    EXPECT_FALSE(textOn(*popup(), "11"));
+    stage.run(3);
+    EXPECT_TRUE(textOn(*popup(), "Level 11-1"));
+    EXPECT_TRUE(textOn(*popup(), "10/20"));
+
+    reach(30, 3);
+    setKeyAnimDone(36, 10, KeyShown);
+    setKeyAnimDone(36, 20, KeyShown);
+    setTruckLock(35, false);
+    open();
+    stage.run(2);
+    tap("30/30");
+    stage.run(3);
+    EXPECT_FALSE(popup());
+    EXPECT_TRUE(getTruckLock(35));
+    EXPECT_EQ(level.RunningTruck, 35);
+}
+
+TEST_F(StartPopup, AnUpgradeIsPaidInCoinsThenInDiamondsOrNotBoughtAtAll) {
+    reach(5);
+    open();
+    openTab(1);
+    const auto [item, before, opensAt, paid, price] = upgradeItems(36).front();  // the chosen one
+    INCCoin(price - getCoin());
+    Node* upgrade = textOn(*popup(), "UPGRADE");
+    stage.tap(*upgrade);
+    stage.tap(*upgrade);  // in haste
+    stage.run(.5f);
+    EXPECT_EQ(getItemLevel(36, item), before + 1);
+    EXPECT_EQ(getCoin(), 0);
+
+    const int diamonds = getReceipeUnlockPrice(36, item, before + 2, false) / 20;
+    INCDiamond(diamonds - getDiamond());
+    openTab(1);
+    tap("UPGRADE");
+    EXPECT_EQ(getItemLevel(36, item), before + 2);
+    EXPECT_EQ(getDiamond(), 0);
+
+    tap("UPGRADE");
+    EXPECT_TRUE(popup()->find<InsufficientScreen>());
+    EXPECT_EQ(getItemLevel(36, item), before + 2);
+}
+
+TEST_F(StartPopup, AWatchedVideoPays) {
+    reach(5);
+    open();
+    openTab(2);
+    const int coins = getCoin();
+    tap(pictureOn(*popup(), "SOC_WatchAd_BTN.png"));
+    EXPECT_EQ(getCoin(), coins);
+    shell.watchVideo();
+    stage.run(1);
+    EXPECT_EQ(getCoin(), coins + 100);
+}

@@ -1,0 +1,53 @@
+// The fixed data of all trucks: what customers order can be cooked, and every sub-level keeps the rules.
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <set>
+
+#include "state/globals.h"
+#include "state/level_table.h"
+
+namespace game {
+
+bool canBeMade(const Truck& truck, int item, int level) {
+    if (truck.machine(item) || std::ranges::count(truck.raws, item, &Raw::id)) return true;
+    const Dish* dish = truck.dish(item);
+    if (!dish) return false;
+    const MachineItem* machine = truck.machine(dish->maker.machine);
+    const bool byHand = dish->maker.seconds > 0;
+    return (byHand || (machine && machine->opens[0] <= level)) &&
+           std::ranges::all_of(dish->recipe,
+                               [&](int part) { return !part || canBeMade(truck, part, level); });
+}
+
+TEST(TruckTable, EverySubLevelCanBePlayed) {
+    for (int number = 1; number <= TotalTruckInGame; ++number) {
+        const Truck& table = *truck(number);
+        ASSERT_EQ(table.rows.size(), size_t(table.levels) * 3) << number;
+        ASSERT_EQ(table.keys.size(), size_t(table.levels)) << number;
+        ASSERT_GE(table.crowds.size(), table.rows.size()) << number;
+        for (int at = 1; at <= table.levels; ++at)
+            for (int subLevel = 1; subLevel <= 3; ++subLevel) {
+                SCOPED_TRACE(testing::Message() << "truck " << number << ", " << at << "." << subLevel);
+                const Orders orders = ordersOf(table, at, subLevel);
+                const Crowd& crowd = table.crowd(at, subLevel);
+                ASSERT_EQ(orders.size(), crowd.customers);
+
+                size_t dishes = 0;
+                for (size_t i = 0; i < orders.size(); ++i) {
+                    dishes += orders[i].size();
+                    EXPECT_EQ(std::set(orders[i].begin(), orders[i].end()).size(), orders[i].size());
+                    EXPECT_TRUE(i == 0 || at == 1 || orders[i] != orders[i - 1]) << i;
+                    for (int dish : orders[i]) {
+                        EXPECT_TRUE(table.hasDish(dish) && table.dish(dish)->orderedAt(at)) << dish;
+                        EXPECT_TRUE(canBeMade(table, dish, at)) << dish;
+                    }
+                }
+                EXPECT_EQ(dishes, crowd.dishes);
+                const int lesson = subLevel == 1 ? table.newDish(at) : -1;
+                EXPECT_TRUE(lesson == -1 || orders[0] == Order{lesson});
+            }
+    }
+}
+
+}  // namespace game

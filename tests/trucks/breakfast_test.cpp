@@ -1,0 +1,63 @@
+// The first truck teaches the game. Each lesson is gone through as a new player would: he does what the chef
+// says, and serves the customers who wait as he has learnt it.
+#include "play/walk_through_hint.h"
+#include "playing.h"
+#include "state/settings.h"
+
+namespace game {
+
+struct NewPlayerInBreakfast : testing::Test, Playing {
+    void obey(const WalkThroughHint& layer) {
+        const int step = layer.getCurrentHint();
+        stage.tap(scene->toWorld(layer.page == WalkThroughHint::Page::None ? scene->getHintPosition(step)
+                                                                           : Vec2{900, 300}));
+        settle();
+    }
+    void serve(const Character& customer) {
+        if (make(customer.getActivityList().front())) stage.tap(*customer.orderBubble);
+        settle();
+    }
+    // For half a minute, or until a dish was served and all these were learnt.
+    bool learns(const std::vector<const char*>& lessons) {
+        return stage.runUntil(
+            [&] {
+                const auto* layer = scene->hintLayer();
+                const auto guests = scene->customers();
+                if (layer && layer->visible)
+                    obey(*layer);
+                else if (!layer && !guests.empty() && guests[0]->isEnableTouch() && guests[0]->canBeServed())
+                    serve(*guests[0]);
+                return scene->topPanel->dishesServed > 0 &&
+                       std::ranges::all_of(lessons, [](auto* lesson) { return getBool(lesson); });
+            },
+            30);
+    }
+};
+
+TEST_F(NewPlayerInBreakfast, IsLedToAServedCustomerByEachLesson) {
+    const struct {
+        int level;
+        std::vector<const char*> lessons;
+    } cases[]{
+        {1, {"IsHintDoneForActivity_503_Truck_36"}},
+        {2, {"IsHintDoneForActivity_501_Truck_36"}},
+        {3, {"NewTPRecipeHint", "isDustbinHintDone"}},
+        {4, {"NewPatienceHint"}},
+        {5, {"IsHintDoneForActivity_505_Truck_36"}},
+        {6, {"ShowTagetHintOnce"}},
+        {8, {"IsHintDoneForActivity_502_Truck_36"}},
+        {10, {"IsHintDoneForActivity_507_Truck_36", "FoodTruck_36_StorageHint"}},
+        {13, {"IsHintDoneForActivity_508_Truck_36"}},
+        {16, {"IsHintDoneForActivity_504_Truck_36", "ChefHandHint"}},
+        {19, {"IsHintDoneForActivity_506_Truck_36"}},
+        {20, {"FoodTruck_36_StorageHint1"}},
+    };
+    for (const auto& [number, lessons] : cases) {
+        open(36, number);
+        for (auto* lesson : lessons) EXPECT_FALSE(getBool(lesson)) << lesson;
+        EXPECT_TRUE(learns(lessons)) << "level " << number;
+        EXPECT_FALSE(scene->hintLayer()) << "level " << number;
+    }
+}
+
+}  // namespace game

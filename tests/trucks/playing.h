@@ -1,0 +1,72 @@
+// Somebody who plays a kitchen with taps alone.
+#pragma once
+#include <gtest/gtest.h>
+
+#include "play/character.h"
+#include "play/chef.h"
+#include "play/food_truck_base.h"
+#include "play/pa_top_panel.h"
+#include "player/player.h"
+#include "trucks/reached_level.h"
+#include "trucks/trucks.h"
+#include "ui/doors.h"
+
+namespace game {
+
+inline std::vector<int> trucksWithKitchens() {
+    std::vector<int> trucks;
+    for (int number = 1; number <= TotalTruckInGame; ++number)
+        if (hasKitchen(number)) trucks.push_back(number);
+    return trucks;
+}
+#define FOR_EVERY_TRUCK(Suite)                                                      \
+    INSTANTIATE_TEST_SUITE_P(Truck, Suite, testing::ValuesIn(trucksWithKitchens()), \
+                             [](const auto& number) { return std::to_string(number.param); })
+
+struct Playing {
+    Stage stage{{.seed = 7}};
+    FoodTruckBase* scene = nullptr;
+
+    Playing() { frame = {}, kitchen = {}; }
+    ~Playing() { frame = {}, level = {}, hint = {}, kitchen = {}; }
+
+    void open(int number, int reached) {
+        reachLevel(number, reached, 1);
+        stage.replace(kitchenScene(number));
+        stage.step(0);
+        scene = FoodTruckBase::running();
+    }
+
+    bool atRest() const {
+        for (auto& station : scene->stations())
+            for (const Spot* spot : station->spots())
+                if (spot->ticked()) return false;
+        return !scene->chef->getIsChefBusy();
+    }
+    void settle() {
+        stage.run(.25f);
+        stage.runUntil([&] { return atRest(); }, 10);
+    }
+
+    Spot* spotOfStep(int step) const {
+        for (auto& station : scene->stations())
+            for (Spot* spot : station->spots())
+                if (spot->lessonStep == step) return spot;
+        return nullptr;
+    }
+
+    // Takes the steps that the kitchen would teach for this dish. True: the chef holds it.
+    bool make(int dish) {
+        for (int step : scene->getHintActivitySteps(dish)) {
+            Spot* spot = spotOfStep(step);
+            if (!spot) continue;  // the last one is the customer
+            stage.runUntil([&] { return !spot->isBusy && (spot->visible || spot->isItemReady); }, 10);
+            tap(*spot);
+            settle();
+        }
+        return std::ranges::count(scene->chef->hand().items(), ChefHand::Item{dish}) > 0;
+    }
+    void tap(const Spot& spot) { stage.tap(middleOf(spot)); }
+};
+
+}  // namespace game

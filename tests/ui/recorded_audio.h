@@ -1,0 +1,26 @@
+// Ears for tests: what was played, what still plays, what was loaded ahead.
+#pragma once
+#include <map>
+
+#include "ui/engine.h"
+
+struct RecordedAudio : eng::Audio {
+    std::vector<std::string> played, loaded;
+    std::map<int, std::string> playing;
+
+    int effect(const std::string& file, bool) override {
+        played.push_back(file);
+        playing[int(played.size())] = file;
+        return int(played.size());
+    }
+    void stop(int id) override { playing.erase(id); }
+    void preload(const std::string& file) override { loaded.push_back(file); }
+
+    // Belongs to the stage, and lives as long.
+    static RecordedAudio& on(eng::Stage& stage) {
+        auto audio = std::make_unique<RecordedAudio>();
+        auto& recorded = *audio;
+        stage.setAudio(std::move(audio));
+        return recorded;
+    }
+};

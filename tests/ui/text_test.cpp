@@ -1,0 +1,50 @@
+#include "ui/text.h"
+
+#include <gtest/gtest.h>
+
+#include <fstream>
+
+#include "state/globals.h"
+
+using namespace game;
+
+TEST(Text, IsTranslatedWhereATranslationExists) {
+    const auto folder = std::filesystem::path(testing::TempDir()) / "translations";
+    std::filesystem::create_directories(folder);
+    std::ofstream(folder / "MultiLanguage.plist")
+        << "<plist><dict>"
+           "<key>Play</key><array><string>Play</string><string>Jouer</string><string>Spielen</string></array>"
+           "<key>Yes &amp; no</key><array><string>Yes &amp; no</string><string>Oui &amp; non</string></array>"
+           "</dict></plist>";
+    Stage stage;
+    stage.files().replaceAll(folder);
+    auto* scene = create<Scene>();
+
+    struct Case {
+        int language;
+        const char *english, *shown;
+    };
+    for (const auto& [language, english, shown] :
+         std::initializer_list<Case>{{0, "Play", "Play"},
+                                     {1, "Play", "Jouer"},
+                                     {2, "Play", "Spielen"},
+                                     {1, "Yes & no", "Oui & non"},
+                                     {2, "Yes & no", "Yes & no"},  // not translated so far
+                                     {1, "Donut", "Donut"}}) {
+        frame.LanguageID = language;
+        auto* label = addLabel(*scene, english, {}, {.font = Bernhardt});
+        EXPECT_EQ(label->text(), shown);
+        EXPECT_EQ(label->style.font == Bernhardt, language == 0) << "the game's fonts know English only";
+        EXPECT_EQ(addPlainLabel(*scene, english, {}, {.font = Bernhardt})->text(), english);
+    }
+    frame = {};
+}
+
+TEST(Text, ShrinksOnlyIntoAWholeBox) {
+    Stage stage;
+    auto* scene = create<Scene>();
+    EXPECT_TRUE(addLabel(*scene, "Play", {}, {.box = {100, 40}})->style.shrink);
+    const auto* free = addLabel(*scene, "Play", {}, {.box = {0, 300}});
+    EXPECT_FALSE(free->style.shrink);
+    EXPECT_EQ(free->style.box, Size());
+}

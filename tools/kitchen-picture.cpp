@@ -1,0 +1,41 @@
+// Draws a truck's kitchen some seconds after its level began, for those who build it. Stations are tapped on
+// the way by their identity, raw items also by their own number, and the first customer is number 1:
+//   kitchen-picture 36 30 picture.png 12 8@3 17@9 1@11
+#include <algorithm>
+#include <cstdio>
+#include <cstdlib>
+#include <string>
+
+#include "engine/sdl/snapshot.h"
+#include "play/character.h"
+#include "play/food_truck_base.h"
+#include "trucks/reached_level.h"
+#include "trucks/trucks.h"
+
+using namespace game;
+
+static void tap(const FoodTruckBase& kitchen, int identity) {
+    const auto guests = kitchen.customers();
+    if (identity == 1 && !guests.empty()) return stage().tap(guests.front()->getPopupPosition());
+    for (auto& station : kitchen.stations())
+        for (const Spot* spot : station->spots())
+            if (spot->identity == identity || spot->subIdentity == identity) return stage().tap(*spot);
+}
+
+int main(int count, char** arguments) {
+    if (count < 4)
+        return std::fprintf(stderr, "kitchen-picture TRUCK LEVEL FILE.png [SECONDS [ID@SECOND ...]]\n"), 2;
+    Stage theStage({.seed = 7});
+    const int truck = std::atoi(arguments[1]);
+    reachLevel(truck, std::atoi(arguments[2]), 1);
+    Scene* scene = kitchenScene(truck);
+    if (!scene) return std::fprintf(stderr, "truck %d has no kitchen yet\n", truck), 2;
+    theStage.replace(scene);
+    for (int i = 5; i < count; ++i) {
+        const std::string step = arguments[i];
+        theStage.run(float(std::atof(step.substr(step.find('@') + 1).c_str()) - theStage.seconds()));
+        tap(*FoodTruckBase::running(), std::atoi(step.c_str()));
+    }
+    theStage.run(float((count > 4 ? std::atof(arguments[4]) : 0) - theStage.seconds()));
+    return savePicture(arguments[3]) ? 0 : 1;
+}
