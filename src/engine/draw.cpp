@@ -19,8 +19,6 @@ static void drawNode(Canvas& canvas, const Node& node, const Affine& parent) {
     if (!node.visible || node.pos.x > parked || node.pos.y > parked) return;
     if (node.globalZ > canvas.plane)
         canvas.later.insert({node.globalZ, {&node, parent}});
-    else if (node.children().empty())
-        node.draw(canvas, parent * node.toParent());
     else
         node.drawTree(canvas, parent * node.toParent());
 }
@@ -44,6 +42,7 @@ void Stage::draw(Canvas& canvas) const {
 }
 
 void Node::drawTree(Canvas& canvas, const Affine& world) const {
+    if (children_.empty()) return draw(canvas, world);
     auto child = children_.begin();
     for (; child != children_.end() && (*child)->z() < 0; ++child) drawNode(canvas, **child, world);
     draw(canvas, world);

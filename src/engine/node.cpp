@@ -76,7 +76,7 @@ void Node::setZ(int z) {
 
 // The look
 
-Affine Node::turned() const {
+Affine Node::scaledAndTurned() const {
     const float angle = -rotation * std::numbers::pi_v<float> / 180, cos = std::cos(angle),
                 sin = std::sin(angle);
     return {cos * scale.x, sin * scale.x, -sin * scale.y, cos * scale.y, 0, 0};

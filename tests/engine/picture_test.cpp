@@ -6,6 +6,7 @@
 #include "engine/engine.h"
 #include "engine/sdl/pixels.h"
 #include "engine/sdl/snapshot.h"
+#include "folder.h"
 
 using namespace eng;
 
@@ -118,6 +119,24 @@ TEST_F(Picture, ClipsFillsAndLeavesARoundHole) {
     expectNear(at({510, 400}), dimmedRed, "the rest of it");
     expectNear(at({700, 400}), dimmedBlue, "inside a stencil");
     expectNear(at({700, 460}), dimmedRed, "outside it");
+}
+
+TEST_F(Picture, ShowsAStandInForADamagedFile) {
+    const TemporaryFolder folder;
+    const char header[] = "\x89PNG\r\n\x1a\n\0\0\0\rIHDR\0\0\0d\0\0\0d, and then nothing that makes sense";
+    folder.write("@disc#ff0000.png", {header, sizeof header});
+    stage_.files().append(folder);
+    static int complaints;
+    complaints = 0;
+    logTap = [](const std::string& line) { complaints += line.find("@disc#ff0000.png") != line.npos; };
+    put<Sprite>({100, 100}, 0, "@disc#ff0000.png");
+    stage_.replace(scene_);
+    stage_.step(0);
+    look("damaged");
+    look("damaged");
+    logTap = nullptr;
+    expectNear(at({100, 100}), red, "the stand-in");
+    EXPECT_EQ(complaints, 1);
 }
 
 TEST_F(Picture, DrawsAKitchenThatAPlayerCanRead) {
