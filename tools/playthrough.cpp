@@ -1,5 +1,6 @@
 // Plays one level without a window, by taps alone, and tells in one line of JSON how it went:
 //   playthrough --truck 36 --level 10 --sub 3 --seed 1 --boosters 5001,5006 --shot 20 picture.png
+// With --idle nobody taps; --taps tells why the player taps what, to look into a lost level.
 // Exit status: 0 won, 1 lost, 2 stuck or wrong arguments.
 #include "player/playthrough.h"
 
@@ -74,6 +75,8 @@ Wanted read(const std::vector<std::string>& words) {
             level.boosters = boosters(next());
         else if (option == "--idle")
             level.idle = true;
+        else if (option == "--taps")
+            level.tellsTaps = true;
         else if (option == "--shot")
             wanted.shots.push_back({number<double>(next(), 0, 1e6), next()});
         else

@@ -15,6 +15,7 @@ class Pourer : public Station {
 public:
     Pourer(FoodTruckBase& truck, const PourerRow& row)
         : Station(truck), row_(row), clock_(truck, row.source) {
+        truck.playLayer->add(pouring_);
         build(row.glasses, row.glassParts, row.item);
         glasses_ = spots();
         build({row.source}, row.parts, row.item);
@@ -24,7 +25,6 @@ public:
         source_->lessonStep = truck.table().stepsByStation ? source_->identity : row.item;
         mover_ = source_->props[row.mover];
         home_ = mover_->pos;
-        truck.playLayer->add(hand_);
     }
 
     void open() override {
@@ -35,7 +35,7 @@ public:
 
     void close() override {
         clock_.stop();
-        hand_->stopActions();
+        pouring_->stopActions();
     }
 
     void arrive(Spot& spot) override {
@@ -111,7 +111,7 @@ private:
         source_->isBusy = true;
         source_->props.play(row_.show, seconds);
         clock_.cook(seconds, [] {});
-        hand_->run(
+        pouring_->run(
             seq(row_.fill == Fill::Together ? together(empty, dish, seconds) : inTurn(empty, dish, seconds),
                 call([this, dish] { poured(dish); })));
         return true;
@@ -159,7 +159,7 @@ private:
     Spot* source_ = nullptr;
     Node* mover_ = nullptr;  // what travels to the glasses
     Vec2 home_;
-    Node* hand_ = create<Node>();  // that does the pouring
+    Node* pouring_ = create<Node>();  // runs the steps of a pour
 };
 
 }  // namespace

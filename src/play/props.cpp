@@ -142,6 +142,7 @@ static void placeNode(Node& node, const SpriteRow& row, size_t piece, Vec2 middl
 void Props::build(const SpriteRow& row) {
     const auto parents = parentsOf(row);
     if (parents.empty()) return;
+    const auto name = row.name.empty() ? row.picture : row.name;  // only the place's own one has none
     const size_t count = std::max({size_t(row.count), row.pieces.size(), row.pivots.size(), parents.size()});
     for (size_t piece = 0; piece < count; ++piece) {
         Node* parent = parents[piece % parents.size()];
@@ -155,7 +156,7 @@ void Props::build(const SpriteRow& row) {
         }
         parent->add(node, row.z);
         parts_.push_back(
-            std::make_unique<Part>(*node, row.name, row.look, row.idle, named(row.idle.pictures, piece)));
+            std::make_unique<Part>(*node, name, row.look, row.idle, named(row.idle.pictures, piece)));
     }
 }
 
@@ -198,7 +199,8 @@ Act Props::Part::motion(const ShowStep& step, float length) {
         case Do::Fill: return gauge(length, 0, 100);
         case Do::Emit: return seq(call([this] { fly(true); }), wait(length), call([this] { fly(false); }));
         case Do::Work:
-            return call([this, idle = step.idle] { live(node, idle, std::string(idle.pictures)); });
+            return seq(call([this, idle = step.idle] { live(node, idle, std::string(idle.pictures)); }),
+                       wait(length), call([this] { restore(false); }));
         case Do::Picture:
             return seq(call([this, file = step.file] { sprite->setPicture(file); }), wait(length),
                        call([this] { sprite->setFrame(frame); }));

@@ -33,8 +33,9 @@ static MSSprite& putUp(MSSprite& spot, const FoodTruckBase& kitchen, const Stati
 Spot::Spot(Station& station, const StationRow& row, const Site& site)
     : station(station),
       row(row),
-      props(station.kitchen, *site.parts,
-            {&putUp(*this, station.kitchen, row), row.look, row.at, site.place, site.itemLevel}) {
+      props(
+          station.kitchen, *site.parts,
+          {&putUp(*this, station.kitchen, row), row.look, row.at, site.place, site.itemLevel, row.picture}) {
     identity = row.id;
     index = site.place;
     tapAreas = {row.tapOn.empty() ? this : props[row.tapOn]};

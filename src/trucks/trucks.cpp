@@ -4,14 +4,18 @@
 
 namespace game {
 
+// clang-format off
 static constexpr struct Kitchen {
     int truck;
     Scene* (*scene)();
 } kitchens[] = {
     {1, pizzaScene},
+    {28, kiteFestivalScene},
     {29, thaiScene},
+    {35, argentinaScene},
     {36, breakfastScene},
 };
+// clang-format on
 
 static const Kitchen* find(int truck) {
     const auto* found = std::ranges::find(kitchens, truck, &Kitchen::truck);

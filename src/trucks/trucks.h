@@ -9,7 +9,9 @@ Scene* kitchenScene(int truck);  // for the level that is set up; null where a t
 
 // One line a truck, and one in the list in trucks.cpp
 Scene* pizzaScene();
+Scene* kiteFestivalScene();
 Scene* thaiScene();
+Scene* argentinaScene();
 Scene* breakfastScene();
 
 }  // namespace game

@@ -128,10 +128,11 @@ TEST_F(StartPopup, AFullKeyBoxOpensMoreLevelsAndTheLastOneTheNextTruck) {
     reach(10, 1);
     open();
     tap("9/10");
-    EXPECT_EQ(shell.calls.back(), "say No extra level. Please try the latest level!");
+    EXPECT_EQ(shell.calls.back(), "say This box opens with 10 keys");
 
     reach(11);
     open();
+    open();  // the key is in the box already
     tap("10/10");
     EXPECT_FALSE(textOn(*popup(), "11"));
     stage.run(3);

@@ -82,6 +82,9 @@ TEST_P(EveryKitchen, CallsNothingByAWrongName) {
     std::set<int> steps{1};
     for (auto& station : scene->stations())
         for (const Spot* spot : station->spots()) steps.insert(spot->lessonStep);
+    for (const StationsRow& row : table.stations)  // also what is off the menu
+        if (auto* shelf = std::get_if<ShelfRow>(&row))
+            for (const RawRow& raw : shelf->raws) steps.insert(raw.raw);
     for (const LessonRow& lesson : table.lessons)
         for (int step : lesson.steps) EXPECT_TRUE(steps.contains(step)) << lesson.dish << ": " << step;
 }

@@ -1,6 +1,7 @@
 #include "player/player.h"
 
 #include <algorithm>
+#include <cstdio>
 
 #include "play/character.h"
 #include "play/chef.h"
@@ -13,7 +14,7 @@ namespace game {
 namespace {
 
 constexpr double betweenTaps = .25, betweenLooks = .05;  // seconds
-constexpr float urgent = 45;                             // of 100 points of patience
+constexpr float urgent = 45, anybody = 101;              // of 100 points of patience
 
 bool has(const std::vector<int>& items, int item) { return std::ranges::count(items, item) > 0; }
 
@@ -61,25 +62,40 @@ void Player::play() {
     }
     look();
     if (startMachine() || kitchen_.chef->getIsChefBusy()) return;
-    throwAway() || serve(urgent) || cook() || fetch() || serve(101) || tidyUp();
+    throwAway() || serve(urgent) || cook() || fetch() || serve(anybody) || tidyUp();
 }
 
 // ---- Taps ----
 
-bool Player::tap(Vec2 world) {
+bool Player::tap(Vec2 world, int station) {
+    if (tellsTaps) tell(station);
     stage().touchBegan(world);
     stage().touchEnded(world);
     nextLook_ = stage().seconds() + betweenTaps;
     return true;
 }
 
-bool Player::tap(const Spot* spot) { return spot && tap(middleOf(*spot)); }
+bool Player::tap(const Spot* spot) { return spot && tap(middleOf(*spot), spot->identity); }
+
+void Player::tell(int station) const {
+    const auto list = [](const char* what, const std::vector<int>& items) {
+        std::fprintf(stderr, "%s", what);
+        for (int item : items) std::fprintf(stderr, " %d", item);
+    };
+    std::fprintf(stderr, "%6.2f  station %d", stage().seconds(), station);
+    list(", carries", hand_.dishes);
+    list("", hand_.raws);
+    list(", lacks", missing_);
+    list(", to spare", spare_);
+    std::fprintf(stderr, "\n");
+}
 
 // He taps where the light is. A page closes at any tap.
 bool Player::follow(const WalkThroughHint& lesson) {
     if (!lesson.visible) return false;
-    if (lesson.page != WalkThroughHint::Page::None) return tap({900, 300});
-    return tap(kitchen_.toWorld(kitchen_.getHintPosition(lesson.getCurrentHint())));
+    if (lesson.page != WalkThroughHint::Page::None) return tap({900, 300}, 0);
+    const int step = lesson.getCurrentHint();
+    return tap(kitchen_.toWorld(kitchen_.getHintPosition(step)), step);
 }
 
 // ---- What he sees ----
@@ -133,11 +149,13 @@ Spot* Player::wayTo(int item) const {
     if (!source) return nullptr;
     if (source->always()) return source->starter;
     if (Spot* ready = waiting(item)) return ready;
-    return wayToStart(*source);
+    const bool comes = std::ranges::any_of(
+        spots_, [item](const Spot* spot) { return spot->isBusy && spot->receipe == item; });
+    return comes ? nullptr : wayToStart(*source);
 }
 
 Spot* Player::wayToStart(const Source& source) const {
-    if (source.startsItself || (source.pours() && source.starter->isBusy)) return nullptr;
+    if (source.blocked()) return nullptr;
     // The one where most of it waits already
     Spot* best = nullptr;
     size_t least = 100;
@@ -150,11 +168,11 @@ Spot* Player::wayToStart(const Source& source) const {
     if (!best) return nullptr;
     if (source.feed == Feed::Shelf) return wayTo(source.ingredients.front());
     if (source.feed == Feed::Hand) return wayToLoad(source, *best);
-    return source.pours() ? source.starter : best;
+    return source.toStartAt(best);
 }
 
 Spot* Player::wayToLoad(const Source& source, Spot& place) const {
-    Spot* target = source.pours() ? source.starter : &place;
+    Spot* target = source.toStartAt(&place);
     const auto toBring = lacking(source.ingredients, stockOf(place));
     const auto toFetch = lacking(lacking(toBring, hand_.raws), hand_.dishes);
     const bool brings = toFetch.size() < toBring.size();
@@ -208,8 +226,9 @@ bool Player::serve(float patienceBelow) {
         if (guest->getCustomerProgress() >= patienceBelow) return false;
         const auto& order = guest->getActivityList();
         const bool brings = std::ranges::any_of(order, [&](int dish) { return has(hand_.dishes, dish); });
-        if (brings || order.empty())  // who has got everything and still sits there, sleeps
-            return tap(guest->orderBubble->toWorld(guest->orderBubble->size().middle()));
+        if (brings || order.empty())  // who has got everything and still stands there sleeps
+            return tap(guest->orderBubble->toWorld(guest->orderBubble->size().middle()),
+                       guest->counterPlace + 1);
     }
     return false;
 }

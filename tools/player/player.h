@@ -12,7 +12,8 @@ class Character;
 class Player {
 public:
     explicit Player(FoodTruckBase&);
-    void play();  // once a frame
+    void play();             // once a frame
+    bool tellsTaps = false;  // why he taps what, on standard error
 
 private:
     // Each of these taps if there is a reason to, and says whether it did.
@@ -23,8 +24,10 @@ private:
     bool fetch();
     bool serve(float patienceBelow);
     bool tidyUp();
-    bool tap(Vec2 world);
+    bool tap(Vec2 world, int station);
     bool tap(const Spot*);  // null: nothing to tap
+
+    void tell(int station) const;
 
     void look();
     std::vector<int> thereOrComing() const;

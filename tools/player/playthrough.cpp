@@ -26,7 +26,9 @@ Playthrough::Playthrough(const LevelToPlay& played) : stage_({.seed = played.see
     stage_.replace(kitchenScene(played.truck));
     stage_.step(0);
     kitchen_ = FoodTruckBase::running();
-    if (!played.idle) player_ = std::make_unique<Player>(*FoodTruckBase::running());
+    if (played.idle) return;
+    player_ = std::make_unique<Player>(*FoodTruckBase::running());
+    player_->tellsTaps = played.tellsTaps;
 }
 
 Playthrough::~Playthrough() { doors = {}, frame = {}, level = {}, hint = {}, kitchen = {}; }

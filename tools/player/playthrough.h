@@ -11,7 +11,8 @@ struct LevelToPlay {
     int truck = 36, level = 1, subLevel = 1;
     uint32_t seed = 1;
     std::vector<int> boosters = {};
-    bool idle = false;  // nobody taps
+    bool idle = false;       // nobody taps
+    bool tellsTaps = false;  // on standard error
 };
 
 // Opens the kitchen as for somebody who comes to this level for the first time, lets a player at it, and

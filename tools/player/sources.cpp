@@ -19,7 +19,8 @@ void read(const PourerRow& row, const Station& station, std::vector<Source>& sou
     Spot* source = glasses.back();
     glasses.pop_back();
     for (int dish : row.dishes)
-        sources.push_back({dish, row.feed, getReceipe(dish), source, glasses, row.starts != Starts::Fed});
+        sources.push_back({dish, row.feed, getReceipe(dish), source, glasses, row.starts != Starts::Fed,
+                           false, row.refills, row.tappable});
 }
 
 void read(const ShelfRow& row, const Station& station, std::vector<Source>& sources) {
@@ -37,6 +38,11 @@ void read(const StandRow& row, const Station& station, std::vector<Source>& sour
 void read(const PlatesRow&, const Station&, std::vector<Source>&) {}
 
 }  // namespace
+
+bool Source::blocked() const {
+    return startsItself || (starter && starter->isBusy) ||
+           (!refills && std::ranges::any_of(places, &Spot::isItemReady));
+}
 
 std::vector<Source> sourcesOf(const FoodTruckBase& kitchen) {
     std::vector<Source> sources;
