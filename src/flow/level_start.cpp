@@ -192,8 +192,8 @@ void LevelStartScreen::addButtons() {
     upgrade_ = addUpgradeButton(*panel, {848, 396});
     if (upgrade_) onTap(*upgrade_, {}, [this] { openUpgrades(); });
 
-    static constexpr SoundEffect playSound{"play button.mp3"};
-    auto* go = button("PlayNewUI3.png", {580, 142}, {.after = 0, .sound = &playSound}, [this] { play(); });
+    auto* go =
+        button("PlayNewUI3.png", {580, 142}, {.after = 0, .sound = &Sound_PlayTap}, [this] { play(); });
     addLabel(*go, "Play", go->size().middle(), caption(60, {140, 55}, {36, 97, 18}))
         ->run(forever(seq(scaleTo(.2f, 1.1f), scaleTo(.1f, 1))));
 }

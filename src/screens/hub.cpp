@@ -18,7 +18,6 @@
 
 namespace game {
 
-static constexpr SoundEffect enterSound{"play button.mp3"};
 static constexpr int lastPage = (TotalTruckInGame - 1) / 2;
 static constexpr int trucksOfFirstYear = 23;
 
@@ -159,7 +158,7 @@ void TruckSelectionScreen::update(float) {
 void TruckSelectionScreen::tapTruck(TruckCard& card) {
     const int truck = card.truck;
     if (enterTruck(truck)) {
-        enterSound();
+        Sound_PlayTap();
         setInt("isLevelFailedForGoal", 0);
         flush();
     } else if (getTruckLock(truck)) {
