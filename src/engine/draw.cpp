@@ -47,8 +47,8 @@ void Node::drawTree(Canvas& canvas, const Affine& world) const {
     for (; child != children_.end() && (*child)->z() < 0; ++child) drawNode(canvas, **child, world);
     draw(canvas, world);
     for (; child != children_.end(); ++child) {
-        // Nodes lie all over the memory. The one after next is fetched while this one is drawn.
-        constexpr int ahead = 6;
+        // Nodes lie all over the memory: later ones are fetched while this one is drawn.
+        constexpr int ahead = 20;
         if (children_.end() - child > ahead)
             for (int line = 0; line < 4; ++line)
                 __builtin_prefetch(reinterpret_cast<const char*>(child[ahead]) + 64 * line);
