@@ -74,7 +74,6 @@ void DecrementItem(const char* name) {
     addInt(name, -1);
     flush();
 }
-int GetValueForKey(const char* name) { return getInt(name); }
 
 int getSpeedUpPurchaseDiamond() { return level.WhichLevel / 2 + 5; }
 int getComboPrice(int combo) {

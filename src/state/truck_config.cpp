@@ -93,7 +93,7 @@ void setTruckConfig(int number) {
     const Truck* table = truck(number);
     if (!table) return;
     const Customs customs = customsOf(number);
-    if (number >= 4) setReachLevel(number, 1);
+    setReachLevel(number, 1);
     lock(number, table->firstDish(), table->lastDish + customs.lockedBeyond);
     lock(number, table->firstMachine(), table->machines.back().id);
     writeUnlockLevels(*table);

@@ -55,7 +55,6 @@ void setHowManyTruckUnlock(int count);
 int getHowManyTruckUnlock();
 int getTotalStarOfTruck(int truck);
 int getTotalStarOfAllTruck();
-float getPercentageToUnlockNextTruck();
 int getPossibleDiamondToEarnInOneTruck(int truck);
 int getEarlyUnlockDaimond(int truck);
 int getPossibleStarToEarnInOneTruck();
