@@ -19,6 +19,8 @@ static void drawNode(Canvas& canvas, const Node& node, const Affine& parent) {
     if (!node.visible || node.pos.x > parked || node.pos.y > parked) return;
     if (node.globalZ > canvas.plane)
         canvas.later.insert({node.globalZ, {&node, parent}});
+    else if (node.children().empty())
+        node.draw(canvas, parent * node.toParent());
     else
         node.drawTree(canvas, parent * node.toParent());
 }
@@ -45,7 +47,14 @@ void Node::drawTree(Canvas& canvas, const Affine& world) const {
     auto child = children_.begin();
     for (; child != children_.end() && (*child)->z() < 0; ++child) drawNode(canvas, **child, world);
     draw(canvas, world);
-    for (; child != children_.end(); ++child) drawNode(canvas, **child, world);
+    for (; child != children_.end(); ++child) {
+        // Nodes lie all over the memory. The one after next is fetched while this one is drawn.
+        constexpr int ahead = 6;
+        if (children_.end() - child > ahead)
+            for (int line = 0; line < 4; ++line)
+                __builtin_prefetch(reinterpret_cast<const char*>(child[ahead]) + 64 * line);
+        drawNode(canvas, **child, world);
+    }
 }
 
 void Sprite::draw(Canvas& canvas, const Affine& world) const {

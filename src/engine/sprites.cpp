@@ -23,6 +23,7 @@ Size Sprite::size() const { return frame_ ? frame_->size : Size{}; }
 Label::Label(std::string text, TextStyle look) : style(std::move(look)), text_(std::move(text)) {}
 
 Size Label::size() const {
+    if (style.box.w > 0 && style.box.h > 0) return style.box;  // measuring is slow
     const Size letters = textSize();
     return {style.box.w > 0 ? style.box.w : letters.w, style.box.h > 0 ? style.box.h : letters.h};
 }

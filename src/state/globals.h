@@ -84,6 +84,7 @@ struct FrameGlobals {
     float NotchPixel = 0;
     int LanguageID = 0, DifficultyMode = 1;
     bool DefaultConfigurationOnce = false, isLoadAppToMain = false;  // steps done once per process
+    bool isMainScreen = true;  // the app's first title: its shell needs no word of it
     bool isGameInBackground = false;
     bool isPauseScreeenOpen = false;
 };

@@ -15,14 +15,20 @@ static const char* mark(int truck) {
     return (truck >= 6 && truck <= 30) || truck == 35 ? "NEW" : "";
 }
 
+static std::vector<std::string> sheets(int truck) {
+    if (truck == 1) return {"Truck1"};
+    std::vector<std::string> names;
+    const int count = truck <= TotalTruckInGame ? FileNumber[size_t(truck)] : 3;
+    for (int sheet = 1; sheet <= count; ++sheet)
+        names.push_back(key(truck == 2 ? "%sTruck%d-%d" : "%sTruck%dPack-%d", mark(truck), truck, sheet));
+    return names;
+}
+
 std::vector<std::string> packFiles(int truck) {
     if (truck <= 1) return {};
-    int sheets = truck <= TotalTruckInGame ? FileNumber[size_t(truck)] : 3;
     std::vector<std::string> files;
-    for (int sheet = 1; sheet <= sheets; ++sheet) {
-        std::string name = key(truck == 2 ? "%sTruck%d-%d" : "%sTruck%dPack-%d", mark(truck), truck, sheet);
+    for (const std::string& name : sheets(truck))
         files.insert(files.end(), {name + ".plist", name + ".pvr.z"});
-    }
     return files;
 }
 
@@ -38,6 +44,13 @@ float getTruckDownloadSize() {
     for (int truck = 1; truck <= TotalTruckInGame; ++truck)
         if (!isTruckDownloaded(truck)) megabytes += FileSize[size_t(truck)];
     return megabytes;
+}
+
+void loadSpriteSheet(int truck) {
+    if (truck == 3) loadSpriteSheet(1);  // it uses some of the first one's pictures
+    for (const std::string& name : sheets(truck))
+        if (const std::string sheet = name + ".plist"; eng::stage().files().exists(sheet))
+            eng::stage().art().loadSheet(sheet);
 }
 
 }  // namespace game

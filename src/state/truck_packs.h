@@ -23,4 +23,6 @@ bool isTruckDownloaded(int truck);
 std::string getZipFileName(int truck);
 float getTruckDownloadSize();  // of all that are missing
 
+void loadSpriteSheet(int truck);  // the pictures of its kitchen, as far as they are here
+
 }  // namespace game

@@ -3,25 +3,32 @@
 #pragma once
 #include <functional>
 
+#include "shell/platform_shell.h"
 #include "state/globals.h"
 #include "ui/engine.h"
 
 namespace game {
 
-// A door that nobody has opened yet leads nowhere, and does no harm.
+// A door that nobody has opened yet leads nowhere, and does no harm. It may have a sign for the player.
 template <class>
 class Door;
 template <class Result, class... Args>
 class Door<Result(Args...)> {
 public:
+    Door(const char* sign = nullptr) : sign_(sign) {}
     template <class Function>
     void operator=(Function function) {
         way_ = std::move(function);
     }
-    Result operator()(Args... args) const { return way_ ? way_(args...) : Result(); }
+    Result operator()(Args... args) const {
+        if (way_) return way_(args...);
+        if (sign_) shell().say(sign_);
+        return Result();
+    }
     explicit operator bool() const { return bool(way_); }
 
 private:
+    const char* sign_;
     std::function<Result(Args...)> way_;
 };
 
@@ -30,8 +37,9 @@ struct Doors {
     Door<Scene*()> title, hub;
     Door<Scene*(int truck)> kitchen;  // null where a truck has no kitchen yet
     // Popups, each opened over a node
-    Door<void(Node& over, RewardKind)> shop;
-    Door<void(Node&over)> boosterStore, upgradeScreen, recipeBook;
+    Door<void(Node& over, RewardKind)> shop{"The shop isn't open yet"};
+    Door<void(Node& over)> boosterStore{"The booster store isn't open yet"};
+    Door<void(Node&over)> upgradeScreen, recipeBook;
     Door<void(Node& over, RewardKind)> freeVideo;     // a video for somebody who is short of money
     Door<void(Node& over, int booster)> boosterHelp;  // after a lost level
     Door<void(Node& panel)> pause;                    // over the top panel of a kitchen

@@ -25,11 +25,23 @@ void TapLayer::onTap(std::vector<Node*> buttons, TapStyle style, Deed act) {
     rules_.push_back({{buttons.begin(), buttons.end()}, std::move(style), std::move(act)});
 }
 
+bool TapLayer::Rule::counts(const Node* button) const {
+    return button && (style.hidden || button->shown()) && (!style.when || style.when());
+}
+
 bool TapLayer::Rule::fits(Vec2 finger) const {
-    const bool hit = std::ranges::any_of(buttons, [&](const Ref<Node>& button) {
-        return isTapped(button.get(), finger) && (style.hidden || button->shown());
+    return std::ranges::any_of(buttons, [&](const Ref<Node>& button) {
+        return isTapped(button.get(), finger) && counts(button.get());
     });
-    return hit && (!style.when || style.when());
+}
+
+std::vector<Node*> TapLayer::buttons() const {
+    std::vector<Node*> found;
+    if (lock->busy() || !touches_->enabled) return found;
+    for (const Rule& rule : rules_)
+        for (const Ref<Node>& button : rule.buttons)
+            if (rule.counts(button.get())) found.push_back(button.get());
+    return found;
 }
 
 void TapLayer::tapped(Vec2 finger, bool lifted) {

@@ -26,6 +26,10 @@ public:
     void EnableTouch() { touches_->enabled = true; }
     void DisableTouch() { touches_->enabled = false; }
 
+    // For programs that play: what answers a tap just now, and whether nothing behind this layer does.
+    std::vector<Node*> buttons() const;
+    bool coversAllBelow() const { return touches_->swallow; }
+
 protected:
     using Deed = std::function<void()>;
     void onTap(Node&, TapStyle, Deed);
@@ -40,6 +44,7 @@ private:
         std::vector<Ref<Node>> buttons;
         TapStyle style;
         Deed act;
+        bool counts(const Node* button) const;
         bool fits(Vec2 finger) const;
     };
     void tapped(Vec2 finger, bool lifted);

@@ -2,6 +2,7 @@
 #include "play/storage_plates.h"
 #include "play/test_kitchen.h"
 #include "state/truck_progress.h"
+#include "ui/effects.h"
 
 namespace game {
 
@@ -176,6 +177,19 @@ TEST_F(KitchenTest, AStepForNoPartIsForThePlacesOwnPictureAlone) {
     stage.step(.1f);
     EXPECT_FALSE(own->visible);
     EXPECT_TRUE(own->children().front()->visible);
+}
+
+TEST_F(KitchenTest, AMachineShakesWithoutItsPartsAndRestsBeforeTheDishIsDone) {
+    open();
+    auto* cooker = createMSSprite(*truck->playLayer, "NEW_FT9_Oven_1.png", {500, 100});
+    Props props(*truck, {{"", "NEW_FT9_Oven_2.png"}}, {cooker});
+    const Node& front = *cooker->children().front();
+    props.play(work("", pulses({1, .5f}, .4f), {}, {.5f}), 2);
+    stage.run(.15f);
+    EXPECT_LT(cooker->scale.y, 1);
+    EXPECT_EQ(front.scale.y, 1);
+    stage.run(1);
+    EXPECT_EQ(cooker->scale.y, 1);
 }
 
 // ---- Machines that are fed from the shelf, or work by themselves ----

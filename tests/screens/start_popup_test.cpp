@@ -132,6 +132,7 @@ TEST_F(StartPopup, AFullKeyBoxOpensMoreLevelsAndTheLastOneTheNextTruck) {
 
     reach(11);
     open();
+    open();  // the key is in the box already
     tap("10/10");
     EXPECT_FALSE(textOn(*popup(), "11"));
     stage.run(3);

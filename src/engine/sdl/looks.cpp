@@ -161,6 +161,7 @@ void take(Look& look, const Row& row) {
     look.sign = row.sign;
     look.colour = row.colour;
     if (row.how.starts_with("text:")) look.caption = row.how.substr(5), look.titled = true;
+    if (row.how.starts_with("icon:")) look.icon = row.how.substr(5);
 }
 
 Look direct(std::string_view name) {
@@ -214,7 +215,7 @@ bool Look::isEmoji() const { return eng::isEmoji(sign); }
 Look lookOf(const std::string& name) {
     if (name.starts_with('@')) return direct(name);
     const Words words = wordsOf(name);
-    Look look{.caption = captionOf(words), .burnt = has(words, "burn")};
+    Look look{.caption = captionOf(words), .burnt = has(words, "burn"), .disabled = has(words, "disable")};
     const bool isDish = has(words, "r") || has(words, "final");
 
     const Row* exact = table().name(name);

@@ -14,8 +14,9 @@ struct Look {
     std::string caption;
     bool titled = false;  // the caption is written large
     bool raw = false, burnt = false;
-    bool served = false;  // on a plate
-    int piece = -1;       // of a dish that lies in the pan in several pieces
+    bool disabled = false;  // grey
+    bool served = false;    // on a plate
+    int piece = -1;         // of a dish that lies in the pan in several pieces
     bool isEmoji() const;
 };
 

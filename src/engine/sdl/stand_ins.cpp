@@ -6,6 +6,7 @@
 #include <cmath>
 #include <fstream>
 #include <map>
+#include <pugixml.hpp>
 
 #include "engine/format.h"
 #include "engine/sdl/looks.h"
@@ -15,7 +16,7 @@
 namespace eng {
 namespace {
 
-constexpr Rgb rawTint{246, 232, 206}, burntTint{26, 17, 13}, quiet{226, 216, 200};
+constexpr Rgb rawTint{246, 232, 206}, burntTint{26, 17, 13}, greyTint{120, 116, 128}, quiet{226, 216, 200};
 
 Rgb mixed(Rgb a, Rgb b, float part) {
     const auto mix = [part](uint8_t x, uint8_t y) { return uint8_t(std::lerp(float(x), float(y), part)); };
@@ -83,6 +84,19 @@ void stamp(SDL_Surface& onto, const std::string& sign, const Rect& box, std::opt
          int(middle.y * float(onto.h)) - fitting->h / 2);
 }
 
+// A shape's texts are emoji, each around its own point: <text x="215" y="240" font-size="70">🍩</text>. One
+// without letters shows the picture's icon.
+void stampTexts(SDL_Surface& onto, const std::string& shape, const std::string& icon, Size size) {
+    pugi::xml_document svg;
+    svg.load_string(shape.c_str());
+    for (const auto text : svg.child("svg").children("text")) {
+        const float w = text.attribute("font-size").as_float() / size.w, h = w * size.w / size.h;
+        const Rect box{text.attribute("x").as_float() / size.w - w / 2,
+                       text.attribute("y").as_float() / size.h - h / 2, w, h};
+        stamp(onto, *text.text().get() ? text.text().get() : icon, box);
+    }
+}
+
 void inscribe(SDL_Surface& onto, const Look& look, Size size, float density) {
     TextStyle style{.size = std::clamp(size.h * .2f, 9.f, 20.f),
                     .colour = {92, 78, 68},
@@ -126,13 +140,16 @@ Pixels standIn(const std::string& name, Size size, float density) {
         picture = shape(text, look.colour.value_or(quiet), size, density);
         if (!picture) return nullptr;
         const bool wide = size.w > 1.7f * size.h;
-        if (!look.icon.empty())
+        const bool hasTexts = text.find("<text") != text.npos;
+        if (hasTexts) stampTexts(*picture, text, look.icon, size);
+        if (!look.icon.empty() && !hasTexts)
             stamp(*picture, look.icon, wide ? Rect{.05f, .2f, .25f, .55f} : Rect{.2f, .17f, .6f, .6f});
         else if (look.titled || text.find("<desc>caption</desc>") != text.npos)
             inscribe(*picture, look, size, density);
     }
     if (look.raw) recolour(*picture, rawTint, .5f);
     if (look.burnt) recolour(*picture, burntTint, .72f);
+    if (look.disabled) recolour(*picture, greyTint, .6f);
     bleedEdges(*picture);
     return picture;
 }

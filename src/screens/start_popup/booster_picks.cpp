@@ -56,9 +56,9 @@ void BoosterPicks::addStock(Slot& slot) {
 
 void BoosterPicks::tap(Slot& slot) {
     if (getBooster(slot.booster) < 1) {
-        if (!doors.boosterStore) return;
         doors.boosterStore(hub());
-        return popup.remove();
+        if (doors.boosterStore) popup.remove();
+        return;
     }
     slot.picked = !slot.picked;
     slot.back->setPicture(slot.picked ? "SSLSBoostBackG.png" : "SSLSBoostBackB.png");

@@ -83,9 +83,13 @@ void KitchenPage::ChangeUpgradeBenefits() {
     addPicture(*detail_, item, {825, 450}, 140);
     upgrade_->visible = item.buyable(getReachLevel(level.RunningTruck));
     if (item.full()) {
-        TextStyle full = caption(60, {250, 60}, {0, 124, 0});
-        full.font = Bernhardt, full.colour = {48, 252, 70};
-        addLabel(*detail_, "Fully Upgraded", {829, 329}, full);
+        addLabel(*detail_, "Fully Upgraded", {829, 329},
+                 {.font = Bernhardt,
+                  .size = 60,
+                  .colour = {48, 252, 70},
+                  .box = {250, 60},
+                  .outline = {0, 124, 0},
+                  .outlineWidth = 2});
     } else if (upgrade_->visible) {
         addGains(item);
         addPrice(item.price);
@@ -101,7 +105,7 @@ void KitchenPage::ChangeUpgradeBenefits() {
 void KitchenPage::addGains(const KitchenItem& item) {
     createMSSprite(*detail_, "SSUPDescriptionBG.png", {823, 327});
     const auto gains = gainsOf(level.RunningTruck, item);
-    const bool single = gains.size() == 1;
+    const bool single = gains.size() < 2;
     if (!single) createMSSprite(*detail_, "SSUPLine.png", {818, 325});
 
     const auto write = [this](std::string text, Vec2 at, TextStyle style) {
@@ -129,7 +133,7 @@ void KitchenPage::addGains(const KitchenItem& item) {
 // The price; for somebody with too few coins also what he has, and the diamonds for the rest.
 void KitchenPage::addPrice(int price) {
     const int coins = purse::balance(RewardCoins), diamonds = topUpDiamonds(price, coins);
-    const bool short_ = diamonds != -1;
+    const bool lacking = diamonds != -1;
     const auto amount = [this](const char* picture, Vec2 at, int value, bool before, Rgb colour) {
         auto* mark = createMSSprite(*detail_, picture, at, 1);
         TextStyle style = brownText(40, {50, 40}, colour);
@@ -138,9 +142,9 @@ void KitchenPage::addPrice(int price) {
         addPlainLabel(*mark, format("%d", value), {before ? -5 : width + 7, height / 2 - 3}, style)
             ->anchor = {before ? 1.f : 0.f, .5f};
     };
-    amount("SSUPCoin.png", short_ ? Vec2{840, 259} : Vec2{850, 244}, price, true,
-           short_ ? Rgb{255, 11, 0} : brown);
-    if (!short_) return;
+    amount("SSUPCoin.png", lacking ? Vec2{840, 259} : Vec2{850, 244}, price, true,
+           lacking ? Rgb{255, 11, 0} : brown);
+    if (!lacking) return;
     addLabel(*detail_, "Or", {876, 259}, {.font = Latinotype, .size = 30, .colour = brown, .box = {50, 30}});
     amount("SSUPCoin.png", {815, 228}, coins, true, brown);
     addLabel(*detail_, "+", {838, 228}, {.font = Latinotype, .size = 40, .colour = brown, .box = {70, 40}});

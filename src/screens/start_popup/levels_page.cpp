@@ -12,10 +12,7 @@ bool LevelsPage::init() {
     add(list_ = create<ButtonGrid>("SSLSLvlBTN3.png"));
     add(detail_ = create<LevelDetail>(popup));
     addExtraJob();
-    createLevelBTNs();
-    level.WhichLevel = levels_.whichLevel();
-    RefreshLevelRightSide();
-    list_->show(level.WhichLevel - 1, .2f);
+    showLevels();
     return true;
 }
 
@@ -37,12 +34,24 @@ void LevelsPage::findJob() { shell().say(MultiLanguage("No extra level. Please t
 
 // ---- The list ----
 
-// Those that weren't there before pop in one after another.
-void LevelsPage::createLevelBTNs() {
+void LevelsPage::showLevels() {
     levels_ = levelsOf(level.RunningTruck);
     const int flyingKey = levels_.letKeyFly();
     storeKeyStates(level.RunningTruck, levels_);
 
+    createLevelBTNs();
+    level.WhichLevel = levels_.whichLevel();
+    RefreshLevelRightSide();
+    list_->show(level.WhichLevel - 1, .2f);
+    if (!keyBox_) return;
+    if (flyingKey)
+        flyKey(flyingKey);
+    else if (levels_.keyBoxIsFull())
+        keyBoxReady();
+}
+
+// Those that weren't there before pop in one after another.
+void LevelsPage::createLevelBTNs() {
     const int before = list_->count(), count = levels_.shownLevelCount();
     list_->clear(count);
     keyBox_ = nullptr;
@@ -52,11 +61,6 @@ void LevelsPage::createLevelBTNs() {
         button->scale = {0, 0};
         button->run(seq(wait(.1f * float(index - before)), eased(Ease::BackOut, scaleTo(.3f, 1))));
     }
-    if (!keyBox_) return;
-    if (flyingKey)
-        flyKey(flyingKey);
-    else if (levels_.keyBoxIsFull())
-        keyBoxReady();
 }
 
 void LevelsPage::addLevel(int number) {
@@ -193,10 +197,7 @@ void LevelsPage::openKeyBox() {
         }
         return popup.remove();
     }
-    createLevelBTNs();
-    level.WhichLevel = levels_.whichLevel();
-    RefreshLevelRightSide();
-    list_->show(level.WhichLevel - 1, .2f);
+    showLevels();
 }
 
 }  // namespace game

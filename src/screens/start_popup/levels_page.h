@@ -14,6 +14,7 @@ public:
 
 private:
     void addExtraJob();
+    void showLevels();
     void createLevelBTNs();
     void addLevel(int number);
     void addKeys(Button&, const LevelProgress&);

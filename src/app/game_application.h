@@ -1,0 +1,14 @@
+// The game as the app that runs it sees it: it is launched, sent to the background, and called back.
+#pragma once
+
+namespace game {
+
+// Needs the stage, and the app shell if there is one.
+class GameApplication {
+public:
+    GameApplication();  // launches the game: the splash picture, then the title
+    void background();
+    void foreground();
+};
+
+}  // namespace game

@@ -1,0 +1,26 @@
+#include "app/wiring.h"
+
+#include "flow/level_complete.h"
+#include "flow/out_of_booster.h"
+#include "flow/second_chance.h"
+#include "screens/hub.h"
+#include "screens/pause_popup.h"
+#include "screens/speed_up_popup.h"
+#include "screens/title_screen.h"
+#include "trucks/trucks.h"
+#include "ui/doors.h"
+
+namespace game {
+
+void openDoors() {
+    doors.title = sceneWith<MainScreen>;
+    doors.hub = sceneWith<TruckSelectionScreen>;
+    doors.kitchen = kitchenScene;
+    doors.pause = openPausePopup;
+    doors.speedUp = openSpeedUpPopup;
+    doors.outOfBooster = openOutOfBooster;
+    doors.secondChance = openSecondChance;
+    doors.levelComplete = openLevelComplete;
+}
+
+}  // namespace game

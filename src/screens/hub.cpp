@@ -1,0 +1,193 @@
+#include "screens/hub.h"
+
+#include <algorithm>
+#include <cmath>
+#include <utility>
+
+#include "screens/start_popup.h"
+#include "screens/truck_card.h"
+#include "screens/truck_entry.h"
+#include "shell/platform_shell.h"
+#include "state/settings.h"
+#include "state/truck_packs.h"
+#include "state/truck_progress.h"
+#include "ui/doors.h"
+#include "ui/effects.h"
+#include "ui/loading_scene.h"
+#include "ui/text.h"
+
+namespace game {
+
+static constexpr SoundEffect enterSound{"play button.mp3"};
+static constexpr int lastPage = (TotalTruckInGame - 1) / 2;
+static constexpr int trucksOfFirstYear = 23;
+
+static int pageOf(int truck) { return getTruckIndex(truck) / 2; }
+
+bool TruckSelectionScreen::init() {
+    setBool("isWatchAdEnableInSecondChance", false);
+    for (int truck : {TruckSequence.front(), 19}) setTruckLock(truck, true);
+    ConfigTruck(TruckSequence.front(), false);
+    unlockWithStar();
+    Play_UIBackgroundMusic();
+
+    pos = {frame.WidthAdjust, frame.HeightAdjust};
+    lock = createMSSprite(*this, "RA_TruckSelection_BG.png", {IPAD_WIDTH / 2, IPAD_HEIGHT / 2}, 2);
+    AddParticle(*this, "GalaxyStarBlink.plist", {IPAD_WIDTH / 2, IPAD_HEIGHT}, 2);
+    addButtons();
+    addYears();
+    addTrucks();
+    addBars();
+    showPage(pageOf(level.RunningTruck));
+    DisableTouch();
+    once("touches", 1, [this] { EnableTouch(); });
+    updates(true);
+
+    // Back from a level
+    if (getInt("isUnlockEffect") || getInt("isRetryLevel")) enterTruck(level.RunningTruck);
+    for (auto* reason : {"isUnlockEffect", "isRetryLevel"}) setInt(reason, 0);
+    flush();
+    return true;
+}
+
+// ---- What stands where ----
+
+void TruckSelectionScreen::addTrucks() {
+    add(street_ = create<Layer>(), 3);
+    for (int place = 0; place < TotalTruckInGame; ++place) {
+        auto* truck = create<TruckCard>(TruckSequence[size_t(place)]);
+        truck->pos = {IPAD_WIDTH * float(place / 2) + (place % 2 ? 778.f : 315.f), 148};
+        truck->scale = truck->truck == 32 ? Vec2{1, 1} : Vec2{.9f, .9f};
+        street_->add(truck, 1);
+        trucks_.push_back(truck);
+        const auto onThisPage = [this, place] { return !street_->busy() && place / 2 == page(); };
+        onTap(*truck, {.after = 0, .sound = nullptr, .when = onThisPage},
+              [this, truck] { tapTruck(*truck); });
+    }
+}
+
+void TruckSelectionScreen::addButtons() {
+    const auto arrow = [this](float x, int by) {
+        auto* button = createMSSprite(*this, "LVLNEWBTNNEXT.png", {x, 300}, 10);
+        const auto leadsOn = [this, button] { return button->opacity == 255 && !street_->busy(); };
+        onTap(*button, {.after = 0, .when = leadsOn}, [this, by] { MovePage(by); });
+        return button;
+    };
+    next_ = arrow(1029, 1);
+    previous_ = arrow(67, -1);
+    previous_->flipX = true;
+
+    const float left = frame.NotchPixel - frame.WidthAdjust, top = frame.HeightAdjust;
+    auto* home = createMSSprite(*this, "NewTheme_Home.png", {43 + left, 599 + top}, 20);
+    onTap(*home, {.after = .5f}, [this] { goHome(); });
+
+    auto* keys = createMSSprite(*this, "TSNew_StarPanel.png", {154, 609 + top}, 10);
+    addPlainLabel(*keys, format("%d/%d", getAchiveKeysOfAllTruck(), getTotalKeysOfAllTruck()), {92, 25},
+                  {.font = RoundedArial,
+                   .size = 27,
+                   .colour = {142, 41, 33},
+                   .box = {80, 25},
+                   .outline = {255, 255, 90},
+                   .outlineWidth = 2});
+}
+
+// Each year of trucks has a tab that leads to its first page.
+void TruckSelectionScreen::addYears() {
+    for (int year : {0, 1}) {
+        auto* tab = createMSSprite(*this, format("Truckselection_Year_%d.png", year + 1),
+                                   {year ? 634.f : 454.f, 550}, 30);
+        const Vec2 middle = tab->size().middle();
+        addPlainLabel(*tab, year ? "2020" : "2019", middle,
+                      {.font = Latinotype, .size = 40, .box = {tab->size().w - 15, 40}, .outlineWidth = 1});
+        yearGlows_[year] = createMSSprite(*tab, "Truckselection_Year_Glow.png", middle, -1);
+        const auto isDark = [this, year] { return !yearGlows_[year]->visible; };
+        onTap(*tab, {.after = 0, .when = isDark},
+              [this, year] { showPage(year ? trucksOfFirstYear / 2 : 0); });
+    }
+}
+
+static void makeInvisible(Node& node) {
+    node.opacity = 0;
+    for (Node* child : node.children()) makeInvisible(*child);
+}
+
+// The start popup covers the bar. A second one above it shows nothing but the coins that fly.
+void TruckSelectionScreen::addBars() {
+    add(bar_ = create<TopPanel>(), 101);
+    add(flights_ = create<TopPanel>(), 111);
+    flights_->DisableTouch();
+    makeInvisible(*flights_);
+}
+
+TopPanel* TruckSelectionScreen::topBar() const { return tagged(startPopupTag) ? flights_ : bar_; }
+
+// ---- Pages ----
+
+int TruckSelectionScreen::page() const { return int(std::lround(-street_->pos.x / IPAD_WIDTH)); }
+
+void TruckSelectionScreen::showPage(int page) {
+    street_->stopActions();
+    street_->pos = {-IPAD_WIDTH * float(page), 0};
+    showYear();
+}
+
+void TruckSelectionScreen::MovePage(int by) {
+    const int target = std::clamp(page() + by, 0, lastPage);
+    street_->run(seq(moveTo(.5f, {-IPAD_WIDTH * float(target), 0}), call([this] { showYear(); })));
+}
+
+void TruckSelectionScreen::showYear() {
+    const bool second = page() >= trucksOfFirstYear / 2;
+    yearGlows_[0]->visible = !second;
+    yearGlows_[1]->visible = second;
+}
+
+void TruckSelectionScreen::update(float) {
+    previous_->opacity = street_->pos.x < 0 ? 255 : 150;
+    next_->opacity = street_->pos.x > -IPAD_WIDTH * lastPage ? 255 : 150;
+    // Pictures are made when they are first drawn, and 43 of them take a while.
+    for (TruckCard* truck : trucks_)
+        truck->visible = std::abs(street_->pos.x + truck->pos.x - IPAD_WIDTH / 2) < IPAD_WIDTH;
+    // The last key box in the start popup opens the next truck.
+    const bool popupClosed = std::exchange(startPopupOpen_, tagged(startPopupTag)) && !startPopupOpen_;
+    if (popupClosed)
+        for (TruckCard* truck : trucks_) truck->refresh();
+}
+
+// ---- Ways out ----
+
+void TruckSelectionScreen::tapTruck(TruckCard& card) {
+    const int truck = card.truck;
+    if (enterTruck(truck)) {
+        enterSound();
+        setInt("isLevelFailedForGoal", 0);
+        flush();
+    } else if (getTruckLock(truck)) {
+        shell().DownloadFileFromURL(getZipFileName(truck), truck);
+    } else {
+        ButtonSound();
+        shell().say(format("Earn %d more keys to open this truck",
+                           getRequiredKeysToUnlock(truck) - getAchiveKeysOfAllTruck()));
+    }
+}
+
+bool TruckSelectionScreen::enterTruck(int truck) {
+    if (!canEnter(truck)) return false;
+    prepareTruck(truck);
+    later(.2f, [this] { openStartPopup(*this); });
+    return true;
+}
+
+void TruckSelectionScreen::FindKeys() {
+    const int truck = truckWithMissingKey();
+    if (!truck) return;
+    showPage(pageOf(truck));
+    enterTruck(truck);
+}
+
+void TruckSelectionScreen::goHome() {
+    add(create<LoadingScene>(), 10000);
+    later(1, [] { stage().replace(doors.title()); });
+}
+
+}  // namespace game

@@ -1,0 +1,44 @@
+// The hub between the title and the kitchens: a street with all 43 trucks, two to a page.
+#pragma once
+#include <vector>
+
+#include "ui/ms_sprite.h"
+#include "ui/top_bar.h"
+
+namespace game {
+
+class TruckCard;
+
+// Whoever comes back from a level finds his truck open again. Popups stand over it and take money through its
+// bar.
+class TruckSelectionScreen : public TapLayer, public TopBarHost {
+public:
+    bool init() override;
+    void update(float dt) override;
+    TopPanel* topBar() const override;
+
+    // The one way into a truck, whoever asks: its start popup. False: the player can't go there.
+    bool enterTruck(int truck);
+    void FindKeys();  // into a truck where one is still to be earned
+
+private:
+    void addTrucks();
+    void addBars();
+    void addYears();
+    void addButtons();
+    void tapTruck(TruckCard&);
+    void MovePage(int by);
+    void showPage(int page);
+    void showYear();
+    int page() const;
+    void goHome();
+
+    std::vector<TruckCard*> trucks_;
+    bool startPopupOpen_ = false;
+    Layer* street_ = nullptr;  // holds the trucks, and moves sideways
+    MSSprite *next_ = nullptr, *previous_ = nullptr;
+    Node* yearGlows_[2]{};
+    TopPanel *bar_ = nullptr, *flights_ = nullptr;
+};
+
+}  // namespace game

@@ -1,0 +1,51 @@
+#include "screens/truck_entry.h"
+
+#include "state/globals.h"
+#include "state/level_table.h"
+#include "state/settings.h"
+#include "state/truck_config.h"
+#include "state/truck_packs.h"
+#include "state/truck_progress.h"
+#include "state/upgrade_prices.h"
+#include "trucks/trucks.h"
+
+namespace game {
+
+bool canEnter(int truck) { return getTruckLock(truck) && isTruckDownloaded(truck) && hasKitchen(truck); }
+
+void unlockWithStar() {
+    const int keys = getAchiveKeysOfAllTruck();
+    for (int truck : TruckSequence)
+        if (!getTruckLock(truck) && keys >= getRequiredKeysToUnlock(truck)) setTruckLock(truck, true);
+}
+
+void ConfigTruck(int truck, bool force) {
+    const auto configured = key("setTruck%dConfigOnce", truck),
+               priced = key("UpgradeValueAssignedAtLevel2__%d", truck);
+    if (!getBool(configured) || force) {
+        setTruckConfig(truck);
+        setBool(configured, true);
+    }
+    if (!getBool(priced)) {
+        setBool(priced, true);
+        setTruckUpgradeValues(truck);
+    }
+    flush();
+}
+
+void prepareTruck(int truck) {
+    level.RunningTruck = truck;
+    loadSpriteSheet(truck);
+    ConfigTruck(truck, false);
+    RecipeChangeTruck(truck);
+    CheckNewKeySetupForOneTruck(truck);
+    level.WhichLevel = getReachLevel(truck);
+}
+
+int truckWithMissingKey() {
+    for (int truck = TotalTruckInGame; truck > 0; --truck)
+        if (canEnter(truck) && getAchiveKeysOfTruck(truck) < getReachLevel(truck)) return truck;
+    return 0;
+}
+
+}  // namespace game

@@ -1,0 +1,127 @@
+// Which trucks the hub offers, and where its taps lead.
+#include "screens/hub.h"
+
+#include "folder.h"
+#include "screens/start_popup.h"
+#include "shell/test_shell.h"
+#include "state/new_player.h"
+#include "state/truck_packs.h"
+#include "state/truck_progress.h"
+#include "ui/doors.h"
+#include "ui/seen.h"
+
+namespace game {
+
+struct Hub : NewPlayer {
+    TestShell shell;
+    TemporaryFolder packs;
+    TruckSelectionScreen* hub = nullptr;
+
+    Hub() { stage.files().append(packs); }
+    ~Hub() override { doors = {}, frame = {}, level = {}, hint = {}; }
+
+    void havePack(int truck) {
+        for (const std::string& file : packFiles(truck)) packs.write(file, "<plist><dict/></plist>");
+    }
+    // The first levels of a truck, each with its key.
+    void earnKeys(int truck, int count) {
+        setReachLevel(truck, count + 1);
+        for (int number = 1; number <= count; ++number) setNumberOfStar(truck, number, 3);
+    }
+    void open(int runningTruck = 36) {
+        level.RunningTruck = runningTruck;
+        auto* scene = sceneWith<TruckSelectionScreen>();
+        hub = scene->find<TruckSelectionScreen>();
+        stage.replace(scene);
+        stage.run(1.5f);
+    }
+    Sprite* truckCard(int truck) {
+        for (auto* pattern : {"TruckSelection_Truck_New_%d.png", "TruckSelection_Truck_New_%d_Disable.png"})
+            if (auto* card = pictureOn(*hub, format(pattern, truck))) return card;
+        return nullptr;
+    }
+    void tap(const Node* target) {
+        ASSERT_TRUE(target);
+        stage.tap(*target);
+        stage.run(.6f);
+    }
+    bool startPopupIsOpen() const { return hub->tagged(startPopupTag); }
+};
+
+TEST_F(Hub, OpensTheNextTruckWhenKeysOfAnyTruckSuffice) {
+    earnKeys(36, 20);
+    earnKeys(19, 9);
+    open();
+    EXPECT_FALSE(getTruckLock(35));
+    EXPECT_TRUE(textOn(*truckCard(35), "Locked"));
+    tap(truckCard(35));
+    EXPECT_EQ(shell.calls.back(), "say Earn 1 more keys to open this truck");
+
+    earnKeys(19, 10);
+    open();
+    EXPECT_TRUE(getTruckLock(35));
+    EXPECT_FALSE(getTruckLock(28));
+}
+
+// Not by a tap, and not as the truck of the last level either.
+TEST_F(Hub, LeadsIntoNoTruckWithoutItsPack) {
+    open(19);
+    EXPECT_TRUE(textOn(*truckCard(19), "Download"));
+    tap(truckCard(19));
+    EXPECT_FALSE(startPopupIsOpen());
+    EXPECT_EQ(shell.calls.back(), "DownloadFileFromURL NEWTruckResources19.zip 19");
+
+    setInt("isUnlockEffect", 1);
+    open(19);
+    EXPECT_FALSE(startPopupIsOpen());
+    EXPECT_FALSE(getInt("isUnlockEffect"));
+}
+
+TEST_F(Hub, EveryWayIntoATruckSetsItUpFirst) {
+    havePack(36);
+    const std::function<void()> ways[]{
+        [&] { open(), tap(truckCard(36)); },
+        [&] { open(), hub->FindKeys(), stage.run(.6f); },
+        [&] { setInt("isRetryLevel", 1), open(); },
+    };
+    for (const auto& enter : ways) {
+        setBool("setTruck36ConfigOnce", false);
+        setBool("UpgradeValueAssignedAtLevel2__36", false);
+        enter();
+        EXPECT_TRUE(startPopupIsOpen());
+        EXPECT_EQ(level.RunningTruck, 36);
+        EXPECT_TRUE(getBool("UpgradeValueAssignedAtLevel2__36"));
+    }
+    open();
+    EXPECT_FALSE(startPopupIsOpen()) << "whoever came back has been there";
+}
+
+TEST_F(Hub, ShowsThePageOfTheLastTruckAndTurnsPages) {
+    struct Case {
+        int running, neighbour, year;
+        bool isLast = false;
+    };
+    for (const auto& [running, neighbour, year, isLast] :
+         std::initializer_list<Case>{{36, 35, 1}, {17, 15, 1}, {18, 19, 2}, {43, 43, 2, true}}) {
+        SCOPED_TRACE(running);
+        open(running);
+        const auto onPage = [this](int truck) {
+            const Node* card = truckCard(truck);
+            const float x = card ? card->toWorld(card->size().middle()).x : -1;
+            return x > 0 && x < IPAD_WIDTH;
+        };
+        EXPECT_TRUE(onPage(running) && onPage(neighbour));
+        const Node* glow = pictureOn(*hub, "Truckselection_Year_Glow.png");
+        EXPECT_EQ(dynamic_cast<Sprite*>(glow->parent())->frame()->name,
+                  format("Truckselection_Year_%d.png", year));
+
+        stage.tap({1029, 300});
+        stage.run(.7f);
+        EXPECT_EQ(onPage(running), isLast);
+        stage.tap({67, 300});
+        stage.run(.7f);
+        EXPECT_EQ(onPage(running), !isLast);
+    }
+}
+
+}  // namespace game
