@@ -20,7 +20,7 @@ Rgb turned(Rgb colour, float hue) {
 }
 
 void HueSprite::draw(Canvas& canvas, const Affine& world) const {
-    if (frame()) canvas.picture(*frame(), world, {turned(colour, hue), opacity, flipX, flipY});
+    if (frame()) canvas.picture(*frame(), world, {game::turned(colour, hue), opacity, flipX, flipY});
 }
 
 }  // namespace game
