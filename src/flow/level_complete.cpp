@@ -180,7 +180,6 @@ void LevelCompleteScreen::addUpgradeButton() {
 void LevelCompleteScreen::leave() {
     if (!outcome_.won) {
         setInt("isRetryLevel", 1);
-        flush();
     } else if (level.WhichLevel < 60) {
         hubHandOver.LastPlayedLevel =
             std::min(hubHandOver.LastPlayedLevel + 1, getTruckLevel(level.RunningTruck));

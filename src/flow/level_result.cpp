@@ -49,7 +49,6 @@ void bookLevelResult(const LevelOutcome& outcome) {
         addInt("isLevelFailedForGoal", 1);  // in a row: the next start offers help
         payEnergyForLoss();
     }
-    flush();
 }
 
 }  // namespace game

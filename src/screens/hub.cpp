@@ -46,7 +46,6 @@ bool TruckSelectionScreen::init() {
     // Back from a level
     if (getInt("isUnlockEffect") || getInt("isRetryLevel")) enterTruck(level.RunningTruck);
     for (auto* reason : {"isUnlockEffect", "isRetryLevel"}) setInt(reason, 0);
-    flush();
     return true;
 }
 
@@ -161,7 +160,6 @@ void TruckSelectionScreen::tapTruck(TruckCard& card) {
     if (enterTruck(truck)) {
         enterSound();
         setInt("isLevelFailedForGoal", 0);
-        flush();
     } else if (getTruckLock(truck)) {
         shell().DownloadFileFromURL(getZipFileName(truck), truck);
     } else {

@@ -28,7 +28,6 @@ void SavedTimeStamp::setNow(int minutesBack, int secondsBack) const {
     setInt(prefix + "Hour", now.tm_hour);
     setInt(prefix + "Min", minutesBack == -1 ? now.tm_min : now.tm_min - minutesBack);
     setInt(prefix + "Sec", secondsBack == -1 ? now.tm_sec : now.tm_sec - secondsBack);
-    flush();
 }
 
 double SavedTimeStamp::age() const {

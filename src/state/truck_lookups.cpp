@@ -132,7 +132,6 @@ bool isMachineRemoved(int number, int item) {
 void setActivityTarget(int dish, int count) {
     setInt("ActivityTargetName", dish);
     setInt("ActivityTargetCount", count);
-    flush();
 }
 int getActivityTargetName() { return getInt("ActivityTargetName"); }
 int getActivityTargetCount() { return getInt("ActivityTargetCount"); }

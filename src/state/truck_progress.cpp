@@ -42,7 +42,6 @@ void markKeysShown(int truck, int upToState) {
             setKeyAnimDone(truck, level, KeyShown);
     }
     setBool(keyStatesMended(truck), true);
-    flush();
 }
 
 }  // namespace
@@ -61,10 +60,7 @@ void Global_Init() {
     setTruckLock(19, true);
 }
 
-void setTruckLock(int truck, bool unlocked) {
-    setInt(lockKey(truck), unlocked);
-    flush();
-}
+void setTruckLock(int truck, bool unlocked) { setInt(lockKey(truck), unlocked); }
 bool getTruckLock(int truck) { return getInt(lockKey(truck)) != 0; }
 
 int getTruckLevel(int number) {
@@ -108,10 +104,7 @@ void CheckNewKeySetupForAllTruck() {
     for (int truck = 1; truck <= TotalTruckInGame; ++truck) CheckNewKeySetupForOneTruck(truck);
 }
 bool KeyChangeUserDefault(int truck) { return getBool(keyStarsMended(truck)); }
-void UpdateKeyChangeUserDefault(int truck, bool done) {
-    setBool(keyStarsMended(truck), done);
-    flush();
-}
+void UpdateKeyChangeUserDefault(int truck, bool done) { setBool(keyStarsMended(truck), done); }
 
 void NEWKeyValueCheckForOneTruck(int truck) { markKeysShown(truck, KeyEarned); }
 void NEWKeyValueCheckForAllTruck() {
@@ -130,10 +123,7 @@ int getStoragePlace(int number) {
     return table ? table->storagePlace : 1007;
 }
 
-void setHowManyTruckUnlock(int count) {
-    setInt("UDHowManyTruckUnlock_", count);
-    flush();
-}
+void setHowManyTruckUnlock(int count) { setInt("UDHowManyTruckUnlock_", count); }
 int getHowManyTruckUnlock() {
     int open = 0;
     for (int truck = 1; truck <= 50; ++truck) open += getTruckLock(truck);
@@ -173,8 +163,7 @@ void LoadDataInit() {
         const Truck& table = *truck(number);
         const auto raise = [number, reached = getReachLevel(number)](int item, int from, int to,
                                                                      int opensAt) {
-            if (getItemLevel(number, item) == from && opensAt <= reached)
-                setItemLevel(number, item, to, false);
+            if (getItemLevel(number, item) == from && opensAt <= reached) setItemLevel(number, item, to);
         };
         for (const Dish& dish : table.dishes)
             raise(dish.id, -1, 1, getReceipeUnlockLevel(number, dish.id, 0));
@@ -182,7 +171,6 @@ void LoadDataInit() {
             raise(machine.id, -1, 1, getMachineUnlockLevel(number, machine.id, 0));
         raise(table.storagePlace, 1, 2, getMachineUnlockLevel(number, table.storagePlace, 1));
     }
-    flush();
 }
 
 }  // namespace game
