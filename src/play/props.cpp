@@ -143,7 +143,6 @@ void Props::build(const SpriteRow& row) {
     const auto parents = parentsOf(row);
     if (parents.empty()) return;
     const size_t count = std::max({size_t(row.count), row.pieces.size(), row.pivots.size(), parents.size()});
-    const auto name = row.name.empty() ? row.picture : row.name;  // only the place's own one has none
     for (size_t piece = 0; piece < count; ++piece) {
         Node* parent = parents[piece % parents.size()];
         Node* node = makeNode(row, named(row.picture, piece));

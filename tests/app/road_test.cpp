@@ -4,11 +4,14 @@
 #include <unistd.h>
 
 #include "folder.h"
+#include "play/pa_top_panel.h"
+#include "play/walk_through_hint.h"
 #include "session.h"
 #include "state/balances.h"
 #include "state/boosters.h"
 #include "state/settings.h"
 #include "state/truck_progress.h"
+#include "trucks/reached_level.h"
 
 namespace game {
 
@@ -17,27 +20,26 @@ struct Road : testing::Test, Session {};
 TEST_F(Road, FirstDonut) {
     toTheTrucks();
     EXPECT_EQ(std::tuple(getCoin(), getDiamond(), getTools()), std::tuple(200, 10, 100));
-    EXPECT_FALSE(read("PLAY"));
+    EXPECT_FALSE(find("PLAY"));
     intoBreakfast();
     EXPECT_EQ(std::tuple(level.RunningTruck, level.WhichLevel, level.WhichSubLevel), std::tuple(36, 1, 1));
     EXPECT_EQ(hint.SelectedHintActivity, 503);
     play();
     EXPECT_EQ(getTools(), 100);
 
-    for (int step : {53, 17, 1}) {
-        ASSERT_TRUE(stage.runUntil(
-            [&] {
-                const auto* lesson = scene->hintLayer();
-                return lesson && lesson->visible && lesson->getCurrentHint() == step;
-            },
-            10));
-        tap("CommonSettingMenu.png");
-        EXPECT_FALSE(read("Exit"));
-        obey(*scene->hintLayer());
-    }
-    EXPECT_TRUE(getBool("IsHintDoneForActivity_503_Truck_36"));
-    EXPECT_FALSE(scene->hintLayer());
-
+    std::vector<int> steps;
+    ASSERT_TRUE(cooks(
+        [&] {
+            const auto* lesson = FoodTruckBase::running()->hintLayer();
+            if (lesson && lesson->visible && (steps.empty() || steps.back() != lesson->getCurrentHint())) {
+                steps.push_back(lesson->getCurrentHint());
+                tap("CommonSettingMenu.png");
+                EXPECT_FALSE(find("Exit")) << "a lesson takes all taps for itself";
+            }
+            return getBool("IsHintDoneForActivity_503_Truck_36");
+        },
+        30));
+    EXPECT_EQ(steps, (std::vector{53, 17, 1}));
     win();
     EXPECT_EQ(std::tuple(getCoin(), getDiamond(), getTools()), std::tuple(255, 11, 100));
     EXPECT_EQ(getNumberOfStar(36, 1), 1);
@@ -45,13 +47,13 @@ TEST_F(Road, FirstDonut) {
     EXPECT_EQ(getAchiveKeysOfAllTruck(), 1);
     tap("Great");
     ASSERT_TRUE(appears("TruckSelection_Truck_New_36.png", 1));
-    EXPECT_TRUE(read("255"));
+    EXPECT_TRUE(find("255"));
     EXPECT_TRUE(appears("PLAY", .5f));
     stage.run(1.5f);
     tap("UI_Com_Close.png");
     tap("NewTheme_Home.png");
     toTheTrucks();
-    EXPECT_FALSE(read("PLAY")) << "the hub opens his truck only once";
+    EXPECT_FALSE(find("PLAY")) << "the hub opens his truck only once";
 }
 
 TEST_F(Road, NobodyServed) {
@@ -59,18 +61,18 @@ TEST_F(Road, NobodyServed) {
     setBool("NewPatienceHint", true);
     toTheTrucks();
     intoBreakfast();
-    EXPECT_TRUE(read("Level 4-1"));
+    EXPECT_TRUE(find("Level 4-1"));
     play();
 
     ASSERT_TRUE(appears("Add 3 more customers?", 150));
-    EXPECT_EQ(scene->topPanel->customersEntered, 5);
+    EXPECT_EQ(FoodTruckBase::running()->topPanel->customersEntered, 5);
     stage.run(.5f);
     tap("OK");
     EXPECT_EQ(getBooster(ExtraCustomer), 0);
-    ASSERT_TRUE(stage.runUntil([&] { return !read("OK"); }, 1));
+    ASSERT_TRUE(stage.runUntil([&] { return !find("OK"); }, 1));
 
     ASSERT_TRUE(appears("Add 3 more customers?", 100));
-    EXPECT_EQ(scene->topPanel->customersEntered, 8);
+    EXPECT_EQ(FoodTruckBase::running()->topPanel->customersEntered, 8);
     stage.run(.5f);
     tap("50");
     EXPECT_TRUE(appears("Insufficient Diamond", 1));
@@ -114,7 +116,7 @@ TEST(KilledInALevel, TheGameHasWhatTheHubShowedBefore) {
         game.appears("PLAY", 2);
         const auto shown = Possessions::now();
         game.play();
-        game.stage.runUntil([&] { return game.playOn(), game.scene->topPanel->earnCoin > 0; }, 60);
+        game.cooks([] { return FoodTruckBase::running()->topPanel->earnCoin > 0; }, 60);
         if (write(pipe[1], &shown, sizeof shown) == sizeof shown) raise(SIGKILL);
         _exit(1);
     }

@@ -1,24 +1,32 @@
 // Somebody who starts the game and finds his way by what he sees.
 #pragma once
+#include <gtest/gtest.h>
+
 #include "app/game_application.h"
+#include "play/food_truck_base.h"
+#include "player/player.h"
 #include "shell/test_shell.h"
-#include "trucks/playing.h"
+#include "ui/doors.h"
 #include "ui/seen.h"
 
 namespace game {
 
-struct Session : Playing {
+struct Session {
     TestShell shell;
+    Stage stage;
     GameApplication app;
 
-    explicit Session(StageConfig config = {.seed = 7}) : Playing(config) { stage.step(0); }
-    ~Session() { doors = {}, shellEvents = {}; }
+    explicit Session(StageConfig config = {.seed = 7}) : stage(newProcess(config)) { stage.step(0); }
+    ~Session() { newProcess({}); }
+    static StageConfig newProcess(StageConfig config) {
+        doors = {}, shellEvents = {};
+        frame = {}, level = {}, hint = {}, kitchen = {}, hubHandOver = {};
+        return config;
+    }
 
-    Sprite* see(std::string_view picture) { return pictureOn(*stage.scene(), picture); }
-    Label* read(std::string_view text) { return textOn(*stage.scene(), text); }
-    const Node* find(std::string_view what) {
-        const Node* picture = see(what);
-        return picture ? picture : read(what);
+    Node* find(std::string_view what) {  // a picture or a text
+        if (Node* picture = pictureOn(*stage.scene(), what)) return picture;
+        return textOn(*stage.scene(), what);
     }
     bool appears(std::string_view what, float limit) {
         return stage.runUntil([&] { return find(what); }, limit);
@@ -27,6 +35,10 @@ struct Session : Playing {
         const Node* there = find(what);
         ASSERT_TRUE(there) << what;
         stage.tap(*there);
+    }
+    bool cooks(const std::function<bool()>& done, float limit) {
+        Player player(*FoodTruckBase::running());
+        return stage.runUntil([&] { return done() || (player.play(), false); }, limit);
     }
 
     // The road, step by step
@@ -43,10 +55,10 @@ struct Session : Playing {
     void play() {
         stage.run(1.5f);
         tap("PLAY");
-        ASSERT_TRUE(stage.runUntil([&] { return scene = FoodTruckBase::running(); }, 4));
+        ASSERT_TRUE(stage.runUntil([] { return FoodTruckBase::running(); }, 4));
     }
     void win() {
-        ASSERT_TRUE(stage.runUntil([&] { return playOn(), read("Great"); }, 90));
+        ASSERT_TRUE(cooks([&] { return find("Great"); }, 90));
         stage.run(2.5f);
     }
 };

@@ -2,10 +2,12 @@
 #include <cstdlib>
 #include <random>
 
-#include "play/props.h"
+#include "play/character.h"
+#include "play/pa_top_panel.h"
 #include "session.h"
 #include "state/balances.h"
 #include "state/settings.h"
+#include "trucks/reached_level.h"
 #include "ui/tap_layer.h"
 
 namespace game {
@@ -60,9 +62,9 @@ struct Wanderer : testing::Test, Session {
             return std::ranges::count(ways, target.picture) > 0;
         };
         const auto way = std::ranges::find_if(targets.rbegin(), targets.rend(), leadsOut);
-        scene = FoodTruckBase::running();
-        if (scene && !scene->tagged(OverlayPopupTag) && scene->lessonRuns())
-            playOn();
+        const auto* kitchen = FoodTruckBase::running();
+        if (kitchen && !kitchen->tagged(OverlayPopupTag) && kitchen->lessonRuns())
+            cooks([=] { return !kitchen->lessonRuns(); }, 20);
         else if (way != targets.rend())
             tapQuickly(way->at);
         else
@@ -99,8 +101,8 @@ TEST_F(Wanderer, BreaksNothingAndFindsHome) {
 
     if (stage.paused()) shell.closeVideo();
     const double start = stage.seconds();
-    while (!see("New_Mainplay_button.png") && stage.seconds() < start + 60) goTowardsTitle();
-    EXPECT_TRUE(see("New_Mainplay_button.png"));
+    while (!find("New_Mainplay_button.png") && stage.seconds() < start + 60) goTowardsTitle();
+    EXPECT_TRUE(find("New_Mainplay_button.png"));
 }
 
 }  // namespace game

@@ -78,21 +78,21 @@ TEST_F(Hub, LeadsIntoNoTruckWithoutItsPack) {
 }
 
 TEST_F(Hub, EveryWayIntoATruckSetsItUpFirst) {
-    havePack(36);
+    havePack(35);
+    setTruckLock(35, true);
     const std::function<void()> ways[]{
-        [&] { open(), tap(truckCard(36)); },
+        [&] { open(), tap(truckCard(35)); },
         [&] { open(), hub->FindKeys(), stage.run(.6f); },
-        [&] { setInt("isRetryLevel", 1), open(); },
+        [&] { setInt("isRetryLevel", 1), open(35); },
     };
     for (const auto& enter : ways) {
-        setBool("setTruck36ConfigOnce", false);
-        setBool("UpgradeValueAssignedAtLevel2__36", false);
+        setBool("setTruck35ConfigOnce", false);
         enter();
         EXPECT_TRUE(startPopupIsOpen());
-        EXPECT_EQ(level.RunningTruck, 36);
-        EXPECT_TRUE(getBool("UpgradeValueAssignedAtLevel2__36"));
+        EXPECT_EQ(level.RunningTruck, 35);
+        EXPECT_TRUE(getBool("setTruck35ConfigOnce"));
     }
-    open();
+    open(35);
     EXPECT_FALSE(startPopupIsOpen()) << "whoever came back has been there";
 }
 

@@ -175,7 +175,8 @@ void LevelsPage::flyKey(int number) {
 }
 
 void LevelsPage::tapKeyBox() {
-    if (!levels_.keyBoxIsFull()) return findJob();
+    if (!levels_.keyBoxIsFull())
+        return shell().say(format("This box opens with %d keys", levels_.pendingKeyLevel()));
     popup.run(wait(2));
     keyBox_->stopActions();
     keyBox_->pos = {51, 81};
