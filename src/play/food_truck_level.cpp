@@ -8,6 +8,7 @@
 #include "play/food_truck_base.h"
 #include "play/pa_top_panel.h"
 #include "play/walk_through_hint.h"
+#include "shell/platform_shell.h"
 #include "state/level_goals.h"
 #include "state/level_table.h"
 #include "state/settings.h"
@@ -65,6 +66,7 @@ std::vector<Character*> FoodTruckBase::customers() const {
 // Whoever has lost his patience leaves. The inspector takes the level with him, and so does anybody where
 // nobody may be lost.
 void FoodTruckBase::update(float) {
+    if (online.BannerAdDisplay) shell().Hide_Banner();  // an advertisement that came late
     if (level.WhichLevel <= table_.patientLevels) return;
     for (Character* customer : customers()) {
         if (!customer->canBeServed() || customer->getCustomerProgress() > 0) continue;
@@ -81,10 +83,12 @@ void FoodTruckBase::TimerOverCallback() {
     DisableTouch();
     kitchen.isShopOpenOrCloseGL = false;
     for (Character* customer : customers()) {
-        if (customer->state() == Character::State::WalkingIn)
+        if (customer->state() == Character::State::WalkingIn) {
+            customer->setZ(1);  // behind all the others
             customer->walkAway(stage().random().between(3.f, 4.f));
-        else if (customer->state() == Character::State::Waiting)
+        } else if (customer->state() == Character::State::Waiting) {
             topPanel->removeUnsatisfiedCustomer(*customer);  // he pays for what he got
+        }
     }
 }
 
