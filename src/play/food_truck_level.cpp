@@ -3,7 +3,6 @@
 
 #include "play/character.h"
 #include "play/chef.h"
-#include "play/cooker.h"
 #include "play/customer_arrival.h"
 #include "play/food_truck_base.h"
 #include "play/pa_top_panel.h"
@@ -11,7 +10,6 @@
 #include "shell/platform_shell.h"
 #include "state/level_goals.h"
 #include "state/level_table.h"
-#include "state/settings.h"
 #include "ui/doors.h"
 
 namespace game {
@@ -138,12 +136,7 @@ bool FoodTruckBase::reportFailure(int reason, float delay) {
 
 void FoodTruckBase::ShowAdvicePopup(int reason) {
     AssignLevelFailGoal(reason);
-    if (level.isPractise) {  // ends at the first failure
-        level.isPractise = false;
-        flush();
-        if (Scene* hub = doors.hub()) stage().replace(hub);
-        return;
-    }
+    if (level.isPractise) return topPanel->leavePractice();  // it ends at the first failure
     emptyChefQueue();
     chef->removeAllItemFromChefHand();
     chef->Animation_Loose();
@@ -173,8 +166,7 @@ void FoodTruckBase::ResumeTruckAfterFailed(int reason) {
     if (reason == GoalNoBurntFood) noBurningBooster = true;  // for the rest of the level
     letBurn();
     if (reason == GoalNoBurntFood && table_.healsBurntDishes)
-        for (auto& station : stations_)
-            if (auto* cooker = dynamic_cast<Cooker*>(station.get())) cooker->heal();
+        for (auto& station : stations_) station->heal();
     if (!isBrokenRule(level.LevelFailedGoal) || isLostAnyway()) giveMore();
 
     setFullProgressToCustomer(*this);
