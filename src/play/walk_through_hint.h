@@ -23,6 +23,8 @@ public:
     void ShowAdviceHint(float scaleX, float scaleY, const std::string& text, Vec2 at, Vec2 hand);  // no text
     void ShowOneHint(float scaleX, float scaleY, const std::string& text, Vec2 at, Vec2 bubble);
 
+    void pointAt(const Node& button, const std::string& text);  // and only it can be tapped
+
     void EnableTouch() { touch_->enabled = true; }
     void DisableTouch() { touch_->enabled = false; }
     void TouchMethod(float delay);  // no touches for so long

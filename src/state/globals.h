@@ -89,7 +89,7 @@ struct FrameGlobals {
     bool isPauseScreeenOpen = false;
 };
 inline FrameGlobals frame;
-constexpr float IPAD_WIDTH = 1136, IPAD_HEIGHT = 640, IPAD_ADJUST = 0;
+constexpr float IPAD_WIDTH = 1136, IPAD_HEIGHT = 640;
 constexpr int TotalTruckInGame = 43;
 
 struct AudioGlobals {
