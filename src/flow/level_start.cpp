@@ -321,6 +321,12 @@ void LevelStartScreen::offerHelp() {
     }
 }
 
+Vec2 getBoosterPosition(int booster) {
+    constexpr Vec2 places[] = {{100, 30}, {103, 58}, {112, 34}, {94, 32}, {106, 36}};
+    const int index = booster - AutoServe;
+    return index >= 0 && index < std::ssize(places) ? places[index] : Vec2{100, 27};
+}
+
 void openLevelStart(Node& hub) {
     if (hub.tagged(LevelStartPopupTag)) return;
     auto* popup = create<LevelStartScreen>();
