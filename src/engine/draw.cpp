@@ -42,10 +42,18 @@ void Stage::draw(Canvas& canvas) const {
 }
 
 void Node::drawTree(Canvas& canvas, const Affine& world) const {
+    if (children_.empty()) return draw(canvas, world);
     auto child = children_.begin();
     for (; child != children_.end() && (*child)->z() < 0; ++child) drawNode(canvas, **child, world);
     draw(canvas, world);
-    for (; child != children_.end(); ++child) drawNode(canvas, **child, world);
+    for (; child != children_.end(); ++child) {
+        // Nodes lie all over the memory. The one after next is fetched while this one is drawn.
+        constexpr int ahead = 6;
+        if (children_.end() - child > ahead)
+            for (int line = 0; line < 4; ++line)
+                __builtin_prefetch(reinterpret_cast<const char*>(child[ahead]) + 64 * line);
+        drawNode(canvas, **child, world);
+    }
 }
 
 void Sprite::draw(Canvas& canvas, const Affine& world) const {

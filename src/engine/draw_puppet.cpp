@@ -11,26 +11,25 @@ namespace eng {
 namespace {
 
 struct Person {
-    std::string_view skeleton, face;
-    const char* clothes;
+    std::string_view skeleton, face, clothes;
 };
 constexpr Person people[] = {
-    {"Tirva", "👩", "#e07a5f"},
-    {"Orlenne", "👱‍♀️", "#5b9bd5"},
-    {"Grandmother", "👵", "#b08bc9"},
-    {"Veska", "👧", "#e9b44c"},
-    {"Grandfather", "👴", "#7a9e7e"},
-    {"Pammo", "👦", "#3f9c9c"},
-    {"Singer girl", "👩‍🦰", "#c94f7c"},
-    {"Al Habibi(Lazzy)", "👳", "#f1ead8"},
-    {"clown", "🤡", "#f2c230"},
-    {"FashionGirl(Slow)", "👩‍🦱", "#a05bd5"},
-    {"GuitarGirl", "👩‍🦳", "#4f6d9a"},
-    {"HeadPhone Boy(Question Mark)", "🧑", "#5fb36b"},
-    {"King_VIP", "🤴", "#a8323e"},
-    {"Queen(ViP)", "👸", "#d04f8f"},
-    {"PoliceMan", "👮", "#2f5fa8"},
-    {"Uncle(Red)", "🧔", "#c0392b"},
+    {"Tirva", "@👩", "#e07a5f"},
+    {"Orlenne", "@👱‍♀️", "#5b9bd5"},
+    {"Grandmother", "@👵", "#b08bc9"},
+    {"Veska", "@👧", "#e9b44c"},
+    {"Grandfather", "@👴", "#7a9e7e"},
+    {"Pammo", "@👦", "#3f9c9c"},
+    {"Singer girl", "@👩‍🦰", "#c94f7c"},
+    {"Al Habibi(Lazzy)", "@👳", "#f1ead8"},
+    {"clown", "@🤡", "#f2c230"},
+    {"FashionGirl(Slow)", "@👩‍🦱", "#a05bd5"},
+    {"GuitarGirl", "@👩‍🦳", "#4f6d9a"},
+    {"HeadPhone Boy(Question Mark)", "@🧑", "#5fb36b"},
+    {"King_VIP", "@🤴", "#a8323e"},
+    {"Queen(ViP)", "@👸", "#d04f8f"},
+    {"PoliceMan", "@👮", "#2f5fa8"},
+    {"Uncle(Red)", "@🧔", "#c0392b"},
 };
 
 // What an animation does to the figure, by a word in its name. The first that fits.
@@ -39,17 +38,18 @@ struct Motion {
     float hop, sway, rounds;  // height, degrees, how often a second
 };
 constexpr Motion motions[] = {
-    {"Walk", "", 8, 2, 2},       {"Jump", "🎉", 60, 0, 1.5f},     {"Claping", "👏", 14, 0, 2},
-    {"Happy", "😊", 18, 3, 1.5f}, {"All", "❤️", 18, 3, 1.5f}, {"Angry", "💢", 0, 3, 4},
-    {"Sad", "😟", 0, 1, .5f},     {"Failed", "😢", 0, 1, .5f},     {"Wrong", "❌", 0, 4, 4},
-    {"Sleep", "💤", 2, 3, .3f},   {"Sing", "🎤", 6, 4, 1},         {"Guitar", "🎸", 6, 4, 1},
-    {"Music", "🎵", 8, 5, 1},     {"TakeOrder", "📝", 2, 1, .5f},  {"Random", "", 5, 3, .7f},
+    {"Walk", "", 8, 2, 2},        {"Jump", "@🎉", 60, 0, 1.5f},     {"Claping", "@👏", 14, 0, 2},
+    {"Happy", "@😊", 18, 3, 1.5f}, {"All", "@❤️", 18, 3, 1.5f}, {"Angry", "@💢", 0, 3, 4},
+    {"Sad", "@😟", 0, 1, .5f},     {"Failed", "@😢", 0, 1, .5f},     {"Wrong", "@❌", 0, 4, 4},
+    {"Sleep", "@💤", 2, 3, .3f},   {"Sing", "@🎤", 6, 4, 1},         {"Guitar", "@🎸", 6, 4, 1},
+    {"Music", "@🎵", 8, 5, 1},     {"TakeOrder", "@📝", 2, 1, .5f},  {"Random", "", 5, 3, .7f},
     {"", "", 2, .6f, .5f},
 };
 
-// Pictures that the layer draws by itself, as large as they are shown.
-const Frame& drawn(const std::string& name, Size size) {
-    static std::map<std::string, Frame, std::less<>> frames;
+// Shapes and emojis as pictures, as large as they are shown.
+const Frame& drawn(std::string_view shape, std::string_view colour, Size size) {
+    static std::map<std::string, Frame> frames;
+    const std::string name = std::string(shape).append(colour);
     return frames.try_emplace(name, Frame{.name = name, .size = size}).first->second;
 }
 
@@ -58,35 +58,42 @@ struct Pen {
     Affine world;
     Paint paint;
     // A part of the figure, turned by so many degrees about the middle of its upper edge.
-    void put(const std::string& name, const Rect& box, float turn = 0) const {
+    void put(std::string_view shape, std::string_view colour, const Rect& box, float turn = 0) const {
         const float angle = turn * std::numbers::pi_v<float> / 180, sin = std::sin(angle),
                     cos = std::cos(angle);
-        const Affine about{cos, sin, -sin, cos, box.x + box.w / 2, box.y + box.h};
-        canvas.picture(drawn(name, {box.w, box.h}), world * about * Affine{1, 0, 0, 1, -box.w / 2, -box.h},
-                       paint);
+        const Affine hung{cos, sin, -sin, cos, box.x + box.w / 2, box.y + box.h};
+        const Affine shifted{1, 0, 0, 1, -box.w / 2, -box.h};
+        canvas.picture(drawn(shape, colour, {box.w, box.h}), world * hung * shifted, paint);
     }
 };
 
-// The hands lie where food is put into them.
+// The hands are where food is put into them.
 void drawChef(const Pen& pen, bool fromBehind, float step, bool holds) {
-    pen.put("@leg#4a5a6b", {32, 0, 26, 62}, step);
-    pen.put("@leg#4a5a6b", {62, 0, 26, 62}, -step);
-    if (!fromBehind) pen.put("@coat#ffffff", {20, 46, 80, 122});
-    pen.put("@arm#ffffff", {6, 92, 24, 70}, holds ? 0 : -step / 2);
-    pen.put("@arm#ffffff", {90, 92, 24, 70}, holds ? 0 : step / 2);
-    if (fromBehind) pen.put("@coatback#ffffff", {20, 46, 80, 122});
-    pen.put(fromBehind ? "@nape#5b3a29" : "@🧑", {16, 148, 88, 88});
-    pen.put("@hat#ffffff", {18, 204, 84, 76});
+    const auto arms = [&] {
+        const Rect left = holds ? Rect{13, 106, 24, 58} : Rect{6, 92, 24, 70};
+        pen.put("@arm", "#ffffff", left, holds ? 0 : -step / 2);
+        pen.put("@arm", "#ffffff", {120 - left.x - left.w, left.y, left.w, left.h}, holds ? 0 : step / 2);
+    };
+    pen.put("@leg", "#4a5a6b", {32, 0, 26, 62}, step);
+    pen.put("@leg", "#4a5a6b", {62, 0, 26, 62}, -step);
+    if (fromBehind) arms();
+    pen.put(fromBehind ? "@coatback" : "@coat", "#ffffff", {20, 46, 80, 122});
+    if (!fromBehind) arms();
+    if (fromBehind)
+        pen.put("@nape", "#5b3a29", {16, 148, 88, 88});
+    else
+        pen.put("@👨", "", {16, 148, 88, 88});
+    pen.put("@hat", "#ffffff", {18, 204, 84, 76});
 }
 
+// Customers reach down behind the counter, further than their box for taps.
 void drawCustomer(const Pen& pen, const Person& person, float step) {
-    const std::string colour = person.clothes;
-    pen.put("@leg#56606b", {42, 0, 26, 56}, step);
-    pen.put("@leg#56606b", {72, 0, 26, 56}, -step);
-    pen.put("@arm" + colour, {8, 62, 28, 96}, -step / 2);
-    pen.put("@arm" + colour, {104, 62, 28, 96}, step / 2);
-    pen.put("@body" + colour, {22, 38, 96, 134});
-    pen.put("@" + std::string(person.face), {12, 160, 116, 116});
+    pen.put("@leg", "#56606b", {42, -130, 26, 100}, step);
+    pen.put("@leg", "#56606b", {72, -130, 26, 100}, -step);
+    pen.put("@arm", person.clothes, {8, 62, 28, 96}, -step / 2);
+    pen.put("@arm", person.clothes, {104, 62, 28, 96}, step / 2);
+    pen.put("@body", person.clothes, {22, -40, 96, 212});
+    pen.put(person.face, "", {12, 160, 116, 116});
 }
 
 }  // namespace
@@ -119,7 +126,7 @@ void Puppet::draw(Canvas& canvas, const Affine& world) const {
         const auto person = std::ranges::find(people, skeleton_, &Person::skeleton);
         drawCustomer(pen, person == std::end(people) ? people[0] : *person, step);
     }
-    if (!motion.sign.empty()) pen.put("@" + std::string(motion.sign), {chef ? 88.f : 100.f, 236, 40, 40});
+    if (!motion.sign.empty()) pen.put(motion.sign, "", {chef ? 88.f : 100.f, 236, 40, 40});
 }
 
 }  // namespace eng

@@ -20,18 +20,6 @@ bool Rect::meets(Vec2 centre, float radius) const {
 
 Rect Rect::grown(float by) const { return {x - by, y - by, w + 2 * by, h + 2 * by}; }
 
-Vec2 Affine::operator()(Vec2 p) const { return {a * p.x + c * p.y + x, b * p.x + d * p.y + y}; }
-
-Affine Affine::operator*(const Affine& inner) const {
-    const Vec2 shift = (*this)({inner.x, inner.y});
-    return {a * inner.a + c * inner.b,
-            b * inner.a + d * inner.b,
-            a * inner.c + c * inner.d,
-            b * inner.c + d * inner.d,
-            shift.x,
-            shift.y};
-}
-
 Affine Affine::inverse() const {
     const float area = a * d - b * c;
     if (area == 0 || !std::isfinite(1 / area)) return {0, 0, 0, 0, 0, 0};

@@ -36,10 +36,18 @@ struct Rgb {
 // A flat transformation: scale, turn, mirror and shift in one.
 struct Affine {
     float a = 1, b = 0, c = 0, d = 1, x = 0, y = 0;  // x' = a x + c y + x,  y' = b x + d y + y
-    Vec2 operator()(Vec2) const;
-    Affine operator*(const Affine& inner) const;  // first inner, then this
-    Affine inverse() const;                       // of a flattened one: everything falls on the origin
-    Rect box(Size) const;                         // the upright box around a picture of this size
+    constexpr Vec2 operator()(Vec2 p) const { return {a * p.x + c * p.y + x, b * p.x + d * p.y + y}; }
+    constexpr Affine operator*(const Affine& inner) const {  // first inner, then this
+        const Vec2 shift = (*this)({inner.x, inner.y});
+        return {a * inner.a + c * inner.b,
+                b * inner.a + d * inner.b,
+                a * inner.c + c * inner.d,
+                b * inner.c + d * inner.d,
+                shift.x,
+                shift.y};
+    }
+    Affine inverse() const;  // of a flattened one: everything falls on the origin
+    Rect box(Size) const;    // the upright box around a picture of this size
 };
 
 }  // namespace eng

@@ -76,18 +76,10 @@ void Node::setZ(int z) {
 
 // The look
 
-Affine Node::toParent() const {
-    const Size whole = size();
-    const Vec2 pivot{anchor.x * whole.w, anchor.y * whole.h};
-    float cos = 1, sin = 0;
-    if (rotation != 0) {
-        const float angle = -rotation * std::numbers::pi_v<float> / 180;
-        cos = std::cos(angle), sin = std::sin(angle);
-    }
-    Affine result{cos * scale.x, sin * scale.x, -sin * scale.y, cos * scale.y, 0, 0};
-    const Vec2 shift = pos + (byCorner ? pivot : Vec2{}) - result(pivot);
-    result.x = shift.x, result.y = shift.y;
-    return result;
+Affine Node::scaledAndTurned() const {
+    const float angle = -rotation * std::numbers::pi_v<float> / 180, cos = std::cos(angle),
+                sin = std::sin(angle);
+    return {cos * scale.x, sin * scale.x, -sin * scale.y, cos * scale.y, 0, 0};
 }
 
 Affine Node::toWorld() const { return parent_ ? parent_->toWorld() * toParent() : toParent(); }

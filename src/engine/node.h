@@ -113,6 +113,7 @@ public:
     const std::shared_ptr<Node*>& life() const { return life_; }
 
 private:
+    Affine scaledAndTurned() const;
     friend class Stage;
     struct Running;  // actions, schedules, listeners
     Running& doings();
@@ -127,6 +128,15 @@ private:
     Size size_;
     int z_ = 0;
 };
+
+inline Affine Node::toParent() const {
+    const Size whole = size();
+    const Vec2 pivot{anchor.x * whole.w, anchor.y * whole.h};
+    Affine result = rotation == 0 ? Affine{scale.x, 0, 0, scale.y, 0, 0} : scaledAndTurned();
+    const Vec2 moved = result(pivot), shift = pos + (byCorner ? pivot : Vec2{});
+    result.x = shift.x - moved.x, result.y = shift.y - moved.y;
+    return result;
+}
 
 // A screen or popup: as large as the design, placed by its corner.
 class Layer : public Node {

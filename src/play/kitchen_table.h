@@ -126,6 +126,13 @@ inline ShowSteps work(std::string_view who, Idle idle, When from = {}, When leng
 inline ShowSteps cook(std::string_view raw, std::string_view cooked, When from = {.1f}, When length = {.7f}) {
     return {{Do::Appear, raw}, {Do::FadeIn, cooked, from, length}};
 }
+inline ShowSteps fry(std::string_view raw, std::string_view cooked) { return cook(raw, cooked, {.2f}); }
+// An oven with a door, which looks like `closed` until it opens. Its parts: "embers", "light" and "smoke".
+inline ShowSteps bake(std::string_view closed, When opens) {
+    return sound("oven run_level 1.mp3", {.9f}) + emit("smoke") + picture("", closed, {}, opens) +
+           work("embers", glows(100, 0, .4f)) + work("light", glows(255, 0, .4f)) +
+           ShowSteps{{Do::Effect, "oven door_level 1.mp3"}, {Do::Effect, "oven door_level 1.mp3", opens}};
+}
 
 // The motion that no list of steps can say. It may use every part of its place by name.
 class Props;

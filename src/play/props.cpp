@@ -142,7 +142,7 @@ static void placeNode(Node& node, const SpriteRow& row, size_t piece, Vec2 middl
 void Props::build(const SpriteRow& row) {
     const auto parents = parentsOf(row);
     if (parents.empty()) return;
-    const auto name = row.name.empty() ? row.picture : row.name;  // "" is the place's own picture
+    const auto name = row.name.empty() ? row.picture : row.name;  // only the place's own one has none
     const size_t count = std::max({size_t(row.count), row.pieces.size(), row.pivots.size(), parents.size()});
     for (size_t piece = 0; piece < count; ++piece) {
         Node* parent = parents[piece % parents.size()];

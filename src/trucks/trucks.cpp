@@ -4,6 +4,7 @@
 
 namespace game {
 
+// clang-format off
 static constexpr struct Kitchen {
     int truck;
     Scene* (*scene)();
@@ -14,6 +15,7 @@ static constexpr struct Kitchen {
     {35, argentinaScene},
     {36, breakfastScene},
 };
+// clang-format on
 
 static const Kitchen* find(int truck) {
     const auto* found = std::ranges::find(kitchens, truck, &Kitchen::truck);

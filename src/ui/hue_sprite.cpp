@@ -10,7 +10,7 @@
 namespace game {
 
 // The turn about the grey axis, on which red, green and blue are equal.
-Rgb turned(Rgb colour, float hue) {
+Rgb hueTurned(Rgb colour, float hue) {
     const float r = colour.r, g = colour.g, b = colour.b;
     const float own = std::cos(hue), next = std::sin(hue) * std::numbers::inv_sqrt3_v<float>;
     const float grey = (r + g + b) / 3 * (1 - own);
@@ -20,7 +20,7 @@ Rgb turned(Rgb colour, float hue) {
 }
 
 void HueSprite::draw(Canvas& canvas, const Affine& world) const {
-    if (frame()) canvas.picture(*frame(), world, {turned(colour, hue), opacity, flipX, flipY});
+    if (frame()) canvas.picture(*frame(), world, {hueTurned(colour, hue), opacity, flipX, flipY});
 }
 
 }  // namespace game

@@ -4,7 +4,7 @@
 
 namespace game {
 
-Rgb turned(Rgb, float hue);  // around the colour wheel, in radians: red, green, blue; greys stay
+Rgb hueTurned(Rgb, float hue);  // around the colour wheel, in radians: red, green, blue; greys stay
 
 // Grey art takes on the colour that it is tinted with, turned by the hue.
 class HueSprite : public Sprite {

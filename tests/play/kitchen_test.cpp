@@ -2,6 +2,7 @@
 #include "play/storage_plates.h"
 #include "play/test_kitchen.h"
 #include "state/truck_progress.h"
+#include "ui/effects.h"
 
 namespace game {
 
@@ -96,9 +97,9 @@ TEST_F(KitchenTest, AJugFillsWhateverIsEmptyAndPoursOnceAtATime) {
 }
 
 TEST_F(KitchenTest, OnlyWhatIsOpenTakesTaps) {
-    setItemLevel(9, OvenItem, 2, false);
-    setItemLevel(9, SoupItem, -1, false);
-    setItemLevel(9, MushroomPizza, 0, false);
+    setItemLevel(9, OvenItem, 2);
+    setItemLevel(9, SoupItem, -1);
+    setItemLevel(9, MushroomPizza, 0);
     open();
     for (int closed : {int(Oven2), int(SoupBowl), Mushrooms - 45})
         EXPECT_EQ(truck->spot(closed), nullptr) << closed;
@@ -178,6 +179,19 @@ TEST_F(KitchenTest, AStepForNoPartIsForThePlacesOwnPictureAlone) {
     EXPECT_TRUE(own->children().front()->visible);
 }
 
+TEST_F(KitchenTest, AMachineShakesWithoutItsPartsAndRestsBeforeTheDishIsDone) {
+    open();
+    auto* cooker = createMSSprite(*truck->playLayer, "NEW_FT9_Oven_1.png", {500, 100});
+    Props props(*truck, {{"", "NEW_FT9_Oven_2.png"}}, {cooker});
+    const Node& front = *cooker->children().front();
+    props.play(work("", pulses({1, .5f}, .4f), {}, {.5f}), 2);
+    stage.run(.15f);
+    EXPECT_LT(cooker->scale.y, 1);
+    EXPECT_EQ(front.scale.y, 1);
+    stage.run(1);
+    EXPECT_EQ(cooker->scale.y, 1);
+}
+
 // ---- Machines that are fed from the shelf, or work by themselves ----
 
 static const KitchenTable breakfast{
@@ -199,8 +213,8 @@ static const KitchenTable breakfast{
         ShelfRow{{{53, {59, 365}}, {55, {836, 378}, {793, 179}, 1, 502}}}}};
 
 TEST_F(KitchenTest, ATapOnTheShelfFeedsTheFirstFreeMachine) {
-    for (int item : {1005, 1006}) setItemLevel(36, item, 3, false);
-    for (int dish : {501, 502, 503}) setItemLevel(36, dish, 1, false);
+    for (int item : {1005, 1006}) setItemLevel(36, item, 3);
+    for (int dish : {501, 502, 503}) setItemLevel(36, dish, 1);
     open({}, {GoalCoins, GoalCustomers}, 1, breakfast);
     visit({&raw(53), &raw(53)});
     EXPECT_TRUE(spot(17).isBusy && spot(18).isBusy);

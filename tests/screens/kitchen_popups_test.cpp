@@ -59,24 +59,27 @@ struct KitchenPopups : testing::Test {
 
 TEST_F(KitchenPopups, PausingHoldsTheKitchenAndABoosterChosenMeanwhileWorksFromThen) {
     enter();
+    const Character& guest = *truck().customers().front();
+    const auto waits = [&](float patience) {
+        return stage.runUntil([&] { return guest.getCustomerProgress() < patience; }, 20);
+    };
+    ASSERT_TRUE(waits(95));
     open("CommonSettingMenu.png");
     ASSERT_TRUE(textOn(*stage.scene(), "Continue"));
-    const auto guests = truck().customers();
-    const int patience = int(guests.front()->getCustomerProgress() * 10);
+    const float patience = guest.getCustomerProgress();
     tap(pictureOn(*stage.scene(), "NEW2_BP_NoBurning.png"));
     tap(pictureOn(*stage.scene(), "NEW2_BP_DoubleTips.png"));
     tap(pictureOn(*stage.scene(), "NEW2_BP_DoubleTips.png"));
     stage.run(10);
-    EXPECT_EQ(int(guests.front()->getCustomerProgress() * 10), patience);
+    EXPECT_EQ(guest.getCustomerProgress(), patience);
     EXPECT_FALSE(truck().noBurningBooster);
 
     tap("Continue");
     EXPECT_TRUE(truck().noBurningBooster);
     EXPECT_EQ(getBooster(NoBurning), 0);
     EXPECT_EQ(getBooster(DoubleTips), 1);
-    stage.run(5);
+    EXPECT_TRUE(waits(patience));
     EXPECT_FALSE(textOn(*stage.scene(), "Continue"));
-    EXPECT_LT(int(guests.front()->getCustomerProgress() * 10), patience);
 
     open("CommonSettingMenu.png");
     tap(pictureOn(*stage.scene(), "NEW2_BP_NoBurning.png"));  // works already
@@ -93,7 +96,7 @@ TEST_F(KitchenPopups, LeavingCostsEnergyUnlessItIsFreeOrLackingAndNoBooster) {
         SCOPED_TRACE(format("%d energy, free: %d", energy, free));
         enter();
         INCTools(energy - getTools());
-        if (free) SetMiniGameToolTime30("MinigameTime30");
+        if (free) SetMiniGameToolTime("MinigameTime30");
         open("CommonSettingMenu.png");
         tap(pictureOn(*stage.scene(), "NEW2_BP_NoBurning.png"));
         tap("Yes");

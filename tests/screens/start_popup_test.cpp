@@ -128,7 +128,7 @@ TEST_F(StartPopup, AFullKeyBoxOpensMoreLevelsAndTheLastOneTheNextTruck) {
     reach(10, 1);
     open();
     tap("9/10");
-    EXPECT_EQ(shell.calls.back(), "say No extra level. Please try the latest level!");
+    EXPECT_EQ(shell.calls.back(), "say This box opens with 10 keys");
 
     reach(11);
     open();

@@ -149,7 +149,9 @@ Spot* Player::wayTo(int item) const {
     if (!source) return nullptr;
     if (source->always()) return source->starter;
     if (Spot* ready = waiting(item)) return ready;
-    return wayToStart(*source);
+    const bool comes = std::ranges::any_of(
+        spots_, [item](const Spot* spot) { return spot->isBusy && spot->receipe == item; });
+    return comes ? nullptr : wayToStart(*source);
 }
 
 Spot* Player::wayToStart(const Source& source) const {
@@ -166,11 +168,11 @@ Spot* Player::wayToStart(const Source& source) const {
     if (!best) return nullptr;
     if (source.feed == Feed::Shelf) return wayTo(source.ingredients.front());
     if (source.feed == Feed::Hand) return wayToLoad(source, *best);
-    return source.pours() ? source.starter : best;
+    return source.toStartAt(best);
 }
 
 Spot* Player::wayToLoad(const Source& source, Spot& place) const {
-    Spot* target = source.pours() ? source.starter : &place;
+    Spot* target = source.toStartAt(&place);
     const auto toBring = lacking(source.ingredients, stockOf(place));
     const auto toFetch = lacking(lacking(toBring, hand_.raws), hand_.dishes);
     const bool brings = toFetch.size() < toBring.size();

@@ -20,7 +20,7 @@ void read(const PourerRow& row, const Station& station, std::vector<Source>& sou
     glasses.pop_back();
     for (int dish : row.dishes)
         sources.push_back({dish, row.feed, getReceipe(dish), source, glasses, row.starts != Starts::Fed,
-                           false, row.refills});
+                           false, row.refills, row.tappable});
 }
 
 void read(const ShelfRow& row, const Station& station, std::vector<Source>& sources) {
@@ -40,7 +40,7 @@ void read(const PlatesRow&, const Station&, std::vector<Source>&) {}
 }  // namespace
 
 bool Source::blocked() const {
-    return startsItself || (pours() && starter->isBusy) ||
+    return startsItself || (starter && starter->isBusy) ||
            (!refills && std::ranges::any_of(places, &Spot::isItemReady));
 }
 

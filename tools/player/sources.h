@@ -12,11 +12,12 @@ struct Source {
     Spot* starter = nullptr;         // takes the tap or the ingredients that start it; null: its places do
     std::vector<Spot*> places = {};  // where it cooks and waits; none: the starter always has it
     bool startsItself = false, burns = false;
-    bool refills = true;  // while a dish still waits at another place
+    bool refills = true;   // while a dish still waits at another place
+    bool tappable = true;  // the starter; else a tap on a place does
 
     bool always() const { return places.empty(); }
-    bool pours() const { return starter && !always(); }
     bool blocked() const;  // nothing can be started now
+    Spot* toStartAt(Spot* place) const { return starter && tappable ? starter : place; }
 };
 
 std::vector<Source> sourcesOf(const FoodTruckBase&);

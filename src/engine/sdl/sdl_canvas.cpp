@@ -4,6 +4,7 @@
 #include <cmath>
 #include <utility>
 
+#include "engine/format.h"
 #include "engine/sdl/stand_ins.h"
 #include "engine/sdl/text.h"
 
@@ -21,12 +22,12 @@ const SDL_BlendMode premultiplied = SDL_ComposeCustomBlendMode(
     SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD, SDL_BLENDFACTOR_ONE,
     SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD);
 
-// Frames of the same picture share a slot, in every canvas.
+// Frames of the same picture and size share a slot, in every canvas.
 int slotOf(const Frame& frame) {
     static std::unordered_map<std::string, int> slots;
-    if (frame.slot < 0)
-        frame.slot = slots.try_emplace(frame.name + '\n' + frame.texture, int(slots.size())).first->second;
-    return frame.slot;
+    const std::string key =
+        format("%s\n%s\n%g %g", frame.name.c_str(), frame.texture.c_str(), frame.size.w, frame.size.h);
+    return frame.slot = slots.try_emplace(key, int(slots.size())).first->second;
 }
 
 }  // namespace
@@ -37,7 +38,7 @@ static bool isSoftware(SDL_Renderer* renderer) {
     return info.flags & SDL_RENDERER_SOFTWARE;
 }
 
-SdlCanvas::SdlCanvas(SDL_Renderer* renderer) : renderer_(renderer), software_(isSoftware(renderer)) {}
+SdlCanvas::SdlCanvas(SDL_Renderer* renderer) : SdlCanvas(renderer, isSoftware(renderer)) {}
 
 void SdlCanvas::begin(Size design) {
     int w = 0, h = 0;
@@ -150,46 +151,47 @@ SdlCanvas::Picture SdlCanvas::packed(const SDL_Surface& pixels, Size size) {
 
 // Drawing
 
-SDL_Vertex* SdlCanvas::corners(SDL_Texture* texture, int count) {
-    if (texture != texture_) flush();
-    texture_ = texture;
-    corners_.resize(corners_.size() + size_t(count));
-    return corners_.data() + corners_.size() - count;
+// Makes room for another thousand quads, and counts their corners off for their triangles.
+void SdlCanvas::grow() {
+    const int first = int(corners_.size()), last = first + 4000;
+    corners_.resize(size_t(last));
+    for (int corner = first; corner < last; corner += 4)
+        order_.insert(order_.end(), {corner, corner + 1, corner + 2, corner + 2, corner + 3, corner});
 }
 
 void SdlCanvas::flush() {
-    if (corners_.empty()) return;
-    if (software_) splitLarge();
-    SDL_RenderGeometry(renderer_, texture_, corners_.data(), int(corners_.size()), order_.data(),
-                       int(order_.size()));
-    corners_.clear();
-    order_.clear();
+    if (used_)
+        SDL_RenderGeometry(renderer_, texture_, corners_.data(), int(used_), order_.data(),
+                           int(used_ / 4 * 6));
+    used_ = 0;
 }
 
 // The software renderer miscounts in large triangles. They are halved at their longest side until they are
 // small.
-void SdlCanvas::splitLarge() {
+static void splitLarge(std::vector<SDL_Vertex>& shape) {
     constexpr float longest = 300;  // pixels
-    const auto length = [&](int a, int b) {
-        const SDL_FPoint from = corners_[size_t(a)].position, to = corners_[size_t(b)].position;
-        return std::hypot(to.x - from.x, to.y - from.y);
+    const auto length = [](const SDL_Vertex& a, const SDL_Vertex& b) {
+        return std::hypot(b.position.x - a.position.x, b.position.y - a.position.y);
     };
-    for (size_t i = 0; i < order_.size();) {
-        int a = order_[i], b = order_[i + 1], c = order_[i + 2];
+    for (size_t i = 0; i < shape.size();) {
+        SDL_Vertex a = shape[i], b = shape[i + 1], c = shape[i + 2];
         while (length(a, b) < std::max(length(b, c), length(c, a))) a = std::exchange(b, std::exchange(c, a));
         if (length(a, b) <= longest) {
             i += 3;
             continue;
         }
-        SDL_Vertex half = corners_[size_t(a)];
-        const SDL_Vertex& end = corners_[size_t(b)];
-        half.position = {(half.position.x + end.position.x) / 2, (half.position.y + end.position.y) / 2};
-        half.tex_coord = {(half.tex_coord.x + end.tex_coord.x) / 2, (half.tex_coord.y + end.tex_coord.y) / 2};
-        const int middle = int(corners_.size());
-        corners_.push_back(half);
-        order_[i] = a, order_[i + 1] = middle, order_[i + 2] = c;
-        order_.insert(order_.end(), {middle, b, c});
+        SDL_Vertex half = a;
+        half.position = {(a.position.x + b.position.x) / 2, (a.position.y + b.position.y) / 2};
+        half.tex_coord = {(a.tex_coord.x + b.tex_coord.x) / 2, (a.tex_coord.y + b.tex_coord.y) / 2};
+        shape[i] = a, shape[i + 1] = half, shape[i + 2] = c;
+        shape.insert(shape.end(), {half, b, c});
     }
+}
+
+void SdlCanvas::draw(SDL_Texture* texture, std::vector<SDL_Vertex> shape) {
+    flush();
+    if (software_) splitLarge(shape);
+    SDL_RenderGeometry(renderer_, texture, shape.data(), int(shape.size()), nullptr, 0);
 }
 
 // The software renderer is quicker and neater with upright boxes than with triangles.
@@ -217,20 +219,28 @@ void SdlCanvas::copy(const Picture& p, const Affine& world, const Paint& paint) 
 
 void SdlCanvas::quad(const Picture& p, const Affine& world, const Paint& paint) {
     if (software_ && world.b == 0 && world.c == 0 && p.right.y == 0) return copy(p, world, paint);
-    SDL_Vertex* at = corners(p.texture, 4);
-    const int first = int(corners_.size()) - 4;
-    order_.insert(order_.end(), {first, first + 1, first + 2, first + 2, first + 3, first});
+    if (p.texture != texture_) flush();
+    if (used_ == corners_.size()) grow();
+    texture_ = p.texture;
 
     const SDL_Color colour{paint.colour.r, paint.colour.g, paint.colour.b, paint.opacity};
-    const Vec2 corner = world({p.box.x, p.box.y});
-    const Vec2 right{world.a * p.box.w, world.b * p.box.w}, up{world.c * p.box.h, world.d * p.box.h};
-    const Vec2 from = p.corner + (paint.flipX ? p.right : Vec2{}) + (paint.flipY ? p.up : Vec2{});
-    const Vec2 across = p.right * (paint.flipX ? -1.f : 1.f), along = p.up * (paint.flipY ? -1.f : 1.f);
-    auto set = [&](Vec2 place, Vec2 part) { *at++ = {toPixels(place), colour, {part.x, part.y}}; };
-    set(corner, from);
-    set(corner + right, from + across);
-    set(corner + right + up, from + across + along);
-    set(corner + up, from + along);
+    const SDL_FPoint at = toPixels(world({p.box.x, p.box.y}));
+    const float width = p.box.w * scale_, height = p.box.h * scale_;
+    const Vec2 right{world.a * width, -world.b * width}, up{world.c * height, -world.d * height};
+    Vec2 from = p.corner, across = p.right, along = p.up;
+    if (paint.flipX) from = from + across, across = across * -1;
+    if (paint.flipY) from = from + along, along = along * -1;
+    SDL_Vertex* four = corners_.data() + used_;
+    four[0] = {at, colour, {from.x, from.y}};
+    four[1] = {{at.x + right.x, at.y + right.y}, colour, {from.x + across.x, from.y + across.y}};
+    four[2] = {{at.x + right.x + up.x, at.y + right.y + up.y},
+               colour,
+               {from.x + across.x + along.x, from.y + across.y + along.y}};
+    four[3] = {{at.x + up.x, at.y + up.y}, colour, {from.x + along.x, from.y + along.y}};
+    if (software_)
+        draw(p.texture, {four[0], four[1], four[2], four[2], four[3], four[0]});
+    else
+        used_ += 4;
 }
 
 void SdlCanvas::picture(const Frame& frame, const Affine& world, const Paint& paint) {
@@ -238,21 +248,21 @@ void SdlCanvas::picture(const Frame& frame, const Affine& world, const Paint& pa
     if (p.texture && paint.opacity) quad(p, world, paint);
 }
 
-void SdlCanvas::triangles(const Frame* frame, std::span<const Corner> shape, const Paint& paint) {
+void SdlCanvas::triangles(const Frame* frame, std::span<const Corner> corners, const Paint& paint) {
     const Picture p = frame ? pictureOf(*frame) : Picture{};
     if (frame && !p.texture) return;
-    SDL_Vertex* at = corners(p.texture, int(shape.size()));
     const SDL_Color colour{paint.colour.r, paint.colour.g, paint.colour.b, paint.opacity};
-    for (const Corner& corner : shape) {
+    std::vector<SDL_Vertex> shape;
+    for (const Corner& corner : corners) {
         Vec2 part;
         if (frame) {  // within what is left of the frame after its rim was cut off
             const float x = std::clamp((corner.part.x * frame->size.w - p.box.x) / p.box.w, 0.f, 1.f);
             const float y = std::clamp((corner.part.y * frame->size.h - p.box.y) / p.box.h, 0.f, 1.f);
             part = p.corner + p.right * x + p.up * y;
         }
-        order_.push_back(int(at - corners_.data()));
-        *at++ = {toPixels(corner.at), colour, {part.x, part.y}};
+        shape.push_back({toPixels(corner.at), colour, {part.x, part.y}});
     }
+    draw(p.texture, std::move(shape));
 }
 
 SdlCanvas::Writing& SdlCanvas::writing(Text text) {

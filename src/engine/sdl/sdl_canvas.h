@@ -22,9 +22,10 @@ using Texture = std::unique_ptr<SDL_Texture, FreeTexture>;
 class SdlCanvas : public Canvas {
 public:
     explicit SdlCanvas(SDL_Renderer*);  // not owned, and must outlive the canvas
-    void begin(Size design);            // fits the design into the renderer's output, with black around it
-    void end();                         // hands over what is left
-    void forgetPictures();              // the renderer lost them, or they are wanted in another size
+    SdlCanvas(SDL_Renderer* renderer, bool software) : renderer_(renderer), software_(software) {}
+    void begin(Size design);  // fits the design into the renderer's output, with black around it
+    void end();               // hands over what is left
+    void forgetPictures();    // the renderer lost them, or they are wanted in another size
     Vec2 toWorld(Vec2 pixel) const { return {(pixel.x - left_) / scale_, (bottom_ - pixel.y) / scale_}; }
 
     void picture(const Frame&, const Affine& world, const Paint&) override;
@@ -77,9 +78,9 @@ private:
     Writing& writing(Text);
     void quad(const Picture&, const Affine& world, const Paint&);
     void copy(const Picture&, const Affine& world, const Paint&);
-    void splitLarge();
-    SDL_Vertex* corners(SDL_Texture*, int count);
+    void draw(SDL_Texture*, std::vector<SDL_Vertex>);  // three corners for each triangle
     SDL_FPoint toPixels(Vec2 world) const { return {left_ + world.x * scale_, bottom_ - world.y * scale_}; }
+    void grow();
     void flush();
     void drawInto(const Cut&);
     SDL_Texture* layer(size_t index);
@@ -90,10 +91,11 @@ private:
     float scale_ = 1, left_ = 0, bottom_ = 0;
     float density_ = 0;  // pixels for each unit, of the pictures drawn so far
     int frame_ = 0;
-    std::vector<SDL_Vertex> corners_;
-    std::vector<int> order_;
-    SDL_Texture* texture_ = nullptr;  // of the corners collected
-    std::vector<Picture> pictures_;   // by Frame::slot
+    std::vector<SDL_Vertex> corners_;  // room for quads, four for each
+    size_t used_ = 0;                  // corners of quads collected
+    std::vector<int> order_;           // of the corners in each quad's two triangles
+    SDL_Texture* texture_ = nullptr;   // of the quads collected
+    std::vector<Picture> pictures_;    // by Frame::slot
     std::vector<Page> pages_;
     std::vector<Texture> large_, layers_;
     std::unordered_map<std::string, Texture> sheets_;

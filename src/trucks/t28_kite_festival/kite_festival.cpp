@@ -1,13 +1,11 @@
-// Truck 28, Kite Festival: Indian sweets and snacks. The shelf feeds the machines, and a tap sets the soup pot
-// boiling. Lemon rice, lentil vada, vermicelli and laddoos are off the menu.
+// Truck 28, Kite Festival: Indian sweets and snacks. The shelf feeds the machines, and a tap sets the soup
+// pot boiling. Lemon rice, lentil vada, vermicelli and laddoos are off the menu.
 #include "play/food_truck_base.h"
 #include "trucks/trucks.h"
 
 namespace game {
 namespace {
 // clang-format off
-
-ShowSteps fry(std::string_view raw, std::string_view cooked) { return cook(raw, cooked, {.2f}, {.7f}); }
 
 // ---- On the middle table ----
 
@@ -25,9 +23,7 @@ const CookerRow oven{
               {"smoke",  "FT13_OvenSmoke.plist", {66, 44}, 0, "", Look::Stopped},
               {"",       "NEW2_FT28_Oven_1_1.png", {723, 252}, 14, "", Look::Locked},
               {"",       "NEW2_FT28_OvenLock.png", {719, 248}, 14, "", Look::Locked}},
-    .shows = {{517, sound("oven run_level 1.mp3", {.9f}) + emit("smoke") + picture("", "NEW2_FT28_Oven_1_1.png") + fry("barfi", "baked") +
-                        work("embers", glows(100, 0, .4f)) + work("light", glows(255, 0, .4f)) +
-                        ShowSteps{{Do::Effect, "oven door_level 1.mp3"}, {Do::Effect, "oven door_level 1.mp3", {.98f}}}}}};
+    .shows = {{517, bake("NEW2_FT28_Oven_1_1.png", {1, -.05f}) + fry("barfi", "baked")}}};
 
 // The lid is thrown off by the steam.
 const CookerRow cooker{

@@ -7,8 +7,6 @@ namespace game {
 namespace {
 // clang-format off
 
-ShowSteps fry(std::string_view raw, std::string_view cooked) { return cook(raw, cooked, {.2f}, {.7f}); }
-
 // ---- On the middle table ----
 
 // What bakes lies behind the doors, which are open when nothing does.
@@ -34,9 +32,7 @@ const CookerRow oven{
               {"baked bread", "P29_EggMixBread_Fry.png", Middle, 1, "bread", Look::Clear},
               {"closed", "NEW_FT29_Oven_1_1.png", {}, 14, "here", Look::Locked},
               {"",       "OvenLockCommon.png", {-10, -10}, 14, "here", Look::Locked}},
-    .shows = {{0, sound("oven run_level 1.mp3", {.9f}) + emit("smoke") + picture("", "NEW_FT29_Oven_1_1.png", {}, {.9f}) +
-                      work("embers", glows(100, 0, .4f)) + work("light", glows(255, 0, .4f)) +
-                      ShowSteps{{Do::Effect, "oven door_level 1.mp3"}, {Do::Effect, "oven door_level 1.mp3", {.9f}}}},
+    .shows = {{0, bake("NEW_FT29_Oven_1_1.png", {.9f})},
               {504, fry("fish", "baked fish")},
               {515, fry("ham", "baked ham")},
               {516, fry("bread", "baked bread")}}};

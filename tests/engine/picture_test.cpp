@@ -1,0 +1,198 @@
+// What a player sees. The pictures stay in the folder "pictures" beside the test program, to be looked at.
+#include <gtest/gtest.h>
+
+#include <filesystem>
+
+#include "engine/engine.h"
+#include "engine/sdl/pixels.h"
+#include "engine/sdl/snapshot.h"
+#include "folder.h"
+
+using namespace eng;
+
+namespace {
+
+class Picture : public testing::Test {
+protected:
+    template <class T, class... Args>
+    T* put(Vec2 place, int z, Args&&... args) {
+        T* node = create<T>(std::forward<Args>(args)...);
+        node->pos = place;
+        scene_->add(node, z);
+        return node;
+    }
+
+    void look(const std::string& name) {
+        std::filesystem::create_directory("pictures");
+        const std::string file = "pictures/" + name + ".png";
+        ASSERT_TRUE(savePicture(file));
+        pixels_ = loadPixels(file);
+        ASSERT_TRUE(pixels_);
+    }
+    Rgb at(Vec2 place) const {
+        const auto* row =
+            static_cast<const uint8_t*>(pixels_->pixels) + (pixels_->h - 1 - int(place.y)) * pixels_->pitch;
+        const uint32_t argb = reinterpret_cast<const uint32_t*>(row)[int(place.x)];
+        return {uint8_t(argb >> 16), uint8_t(argb >> 8), uint8_t(argb)};
+    }
+
+    Stage stage_{{.seed = 1}};
+    Scene* scene_ = create<Scene>();
+    Pixels pixels_;
+};
+
+constexpr Rgb red{255, 0, 0}, green{0, 255, 0}, blue{0, 0, 255};
+
+void expectNear(Rgb seen, Rgb wanted, const char* what) {
+    const int off =
+        std::max({std::abs(seen.r - wanted.r), std::abs(seen.g - wanted.g), std::abs(seen.b - wanted.b)});
+    EXPECT_LE(off, 6) << what << ": " << int(seen.r) << ' ' << int(seen.g) << ' ' << int(seen.b);
+}
+
+}  // namespace
+
+TEST_F(Picture, ShowsNodesInTheirOrderAndPlace) {
+    put<Sprite>({100, 100}, 1, "@disc#ff0000");
+    put<Sprite>({100, 100}, 0, "@disc#00ff00");  // behind the red one
+    put<Sprite>({300, 100}, 5, "@disc#ff0000");
+    put<Sprite>({300, 100}, 0, "@disc#00ff00")->globalZ = 1;  // above everything
+    Sprite* parent = put<Sprite>({500, 100}, 0, "@disc#ff0000");
+    auto* behind = create<Sprite>("@disc#00ff00");
+    parent->add(behind, -1);
+    behind->pos = {100, 50};  // half hidden
+    put<Sprite>({700, 100}, 0, "@disc#ffffff")->colour = {0, 0, 255};
+    put<Sprite>({100000, 100000}, 9, "@disc#ffffff")->scale = {5000, 5000};  // parked
+    put<Sprite>({900, 100}, 0, "@disc#ff0000")->visible = false;
+    stage_.replace(scene_);
+    stage_.step(0);
+    look("order");
+    expectNear(at({100, 100}), red, "higher z");
+    expectNear(at({300, 100}), green, "global z");
+    expectNear(at({540, 100}), red, "the parent covers a child with z below 0");
+    expectNear(at({570, 100}), green, "which shows beside it");
+    expectNear(at({700, 100}), blue, "tinted");
+    expectNear(at({900, 100}), {0, 0, 0}, "hidden");
+}
+
+TEST_F(Picture, ClipsFillsAndLeavesARoundHole) {
+    auto* list = put<ScrollView>({100, 400}, 0, Size{100, 50});
+    list->setInner({100, 400});
+    auto* tall = create<Sprite>("@disc#ff0000");
+    tall->scale = {4, 8};
+    tall->pos = {50, 200};
+    list->addInner(tall);
+
+    Gauge* ring = put<Gauge>({300, 400}, 0, "@disc#00ff00");
+    ring->setPercent(25);
+    Gauge* bar = put<Gauge>({500, 400}, 0, "@disc#00ff00", Gauge::Kind::Bar);
+    bar->middle = {0, .5f}, bar->rate = {1, 0};
+    bar->setPercent(40);
+
+    auto* cut = create<Clip>(create<Sprite>("@disc#ffffff"), .2f);
+    auto* content = create<Sprite>("@disc#0000ff");
+    content->scale = {9, 9};
+    cut->add(content);
+    cut->pos = {700, 400};
+    scene_->add(cut);
+
+    put<Sprite>({568, 100}, 0, "@disc#ff0000")->scale = {30, 30};
+    scene_->children().back()->setZ(-5);
+    auto* circle = put<Sprite>({568, 100}, 0, "Hint_CircleForClipping.png");
+    circle->opacity = 0;
+    circle->scale = {.5f, .5f};
+    auto* dark = create<Clip>(circle, .2f, true);
+    scene_->add(dark, 9);
+    auto* dim = create<Sprite>("Complete_PopupBgHint.png");
+    dim->pos = {568, 320};
+    dark->add(dim);
+
+    stage_.replace(scene_);
+    stage_.step(0);
+    look("clips");
+    const Rgb dimmedRed{89, 0, 0}, dimmedGreen{0, 89, 0}, dimmedBlue{0, 0, 89};
+    expectNear(at({568, 100}), red, "in the spotlight");
+    expectNear(at({568, 155}), red, "near its edge");
+    expectNear(at({568, 172}), dimmedRed, "outside it");
+    expectNear(at({320, 420}), dimmedGreen, "the ring's first quarter");
+    expectNear(at({280, 420}), dimmedRed, "its last");
+    expectNear(at({480, 400}), dimmedGreen, "two fifths of the bar");
+    expectNear(at({510, 400}), dimmedRed, "the rest of it");
+    expectNear(at({700, 400}), dimmedBlue, "inside a stencil");
+    expectNear(at({700, 460}), dimmedRed, "outside it");
+}
+
+TEST_F(Picture, ShowsAStandInForADamagedFile) {
+    const TemporaryFolder folder;
+    const char header[] = "\x89PNG\r\n\x1a\n\0\0\0\rIHDR\0\0\0d\0\0\0d, and then nothing that makes sense";
+    folder.write("@disc#ff0000.png", {header, sizeof header});
+    stage_.files().append(folder);
+    static int complaints;
+    complaints = 0;
+    logTap = [](const std::string& line) { complaints += line.find("@disc#ff0000.png") != line.npos; };
+    put<Sprite>({100, 100}, 0, "@disc#ff0000.png");
+    stage_.replace(scene_);
+    stage_.step(0);
+    look("damaged");
+    look("damaged");
+    logTap = nullptr;
+    expectNear(at({100, 100}), red, "the stand-in");
+    EXPECT_EQ(complaints, 1);
+}
+
+TEST_F(Picture, DrawsAKitchenThatAPlayerCanRead) {
+    const Vec2 centre{568, 320};
+    put<Sprite>(centre, 0, "RA_PATruck36_BGBack.png");
+    put<Sprite>(centre, 10, "RA_PATruck36_BGBack0.png");
+    put<Sprite>(centre, 50, "RA_PATruck36_BGFrontTop.png");
+    struct {
+        const char* picture;
+        Vec2 place;
+        int z;
+    } things[] = {{"FT36_GrillBase.png", {394, 302}, 13},  {"FT36_WMachineBase.png", {567, 368}, 13},
+                  {"FT36OvenBase.png", {641, 243}, 11},    {"Ft36Frypan0.png", {870, 81}, 55},
+                  {"FT36Fryer0_0.png", {336, 34}, 55},     {"FT36JuiceMachine0.png", {39, 202}, 13},
+                  {"P36_Bread.png", {180, 503}, 12},       {"P36_Meat.png", {1072, 506}, 12},
+                  {"FT36JuiceGlass.png", {152, 190}, 14},  {"PATruck36_StoragePlate.png", {889, 267}, 11},
+                  {"P36_DustbeenNew.png", {756, 270}, 11}, {"CommonItemPopup2.png", {616, 440}, 65}};
+    for (const auto& thing : things) put<Sprite>(thing.place, thing.z, thing.picture);
+    put<Sprite>({616, 440}, 66, "PA36R_WaffleBurn.png")->scale = {.7f, .7f};
+
+    auto* customer = put<Puppet>({475, 545}, 3, "Grandmother");
+    customer->scale = {.8f, .8f};
+    customer->set(0, "Happy", true);
+    put<Puppet>({290, 528}, 3, "Tirva")->scale = {.8f, .8f};
+    auto* chef = put<Puppet>({735, 157}, 30, "Front_Cross");
+    chef->set(0, "Walk2", true);
+    put<Sprite>({560, 580}, 4, "New2_ComThinkPGreen.png");
+    put<Sprite>({563, 583}, 5, "PA36R_Burger.png")->scale = {.8f, .8f};
+    put<Sprite>({330, 340}, 70, "CommonProgressGreen1.png");
+    put<Gauge>({330, 340}, 71, "CommonProgressGreen2.png")->setPercent(65);
+    put<Particles>({394, 330}, 20, "FT36GrillSmoke.plist");
+
+    put<Label>(
+        {568, 612}, 80, "Breakfast",
+        TextStyle{
+            .font = "Bernhardt CG Bold Regular.otf", .size = 44, .outline = {99, 43, 2}, .outlineWidth = 3});
+    auto* button = put<Button>({1050, 606}, 80, "SCBTN1.png");
+    button->scale = {.6f, .6f};
+    button->on = [&](Button& pressed, Button::Event event) {
+        if (event == Button::Event::Ended) pressed.colour = {255, 120, 120};
+    };
+    auto* list = put<ScrollView>({1000, 300}, 80, Size{110, 190});
+    list->setInner({110, 440});
+    int row = 0;
+    for (const char* dish :
+         {"PA36R_Fries.png", "PA36R_Pie.png", "PA36R_DonutBurn_New.png", "PA36R_Juice_New.png"}) {
+        auto* sprite = create<Sprite>(dish);
+        sprite->pos = {55, 385 - 110 * float(row++)};
+        list->addInner(sprite);
+    }
+
+    stage_.replace(scene_);
+    stage_.run(1.2f);
+    look("kitchen");
+    const Rgb before = at({1000, 612});
+    stage_.tap(*button);
+    look("kitchen-tapped");
+    EXPECT_NE(at({1000, 612}), before) << "the button shows that it was pressed";
+}
