@@ -23,7 +23,6 @@ bool MainScreen::init() {
 
     // Two lessons that the game gives no more
     for (auto* lesson : {"isOpenRecipeBookWorkThrough_Truck_1", "isBoosterUpgrade_1"}) setBool(lesson, true);
-    flush();
     once("shell", 1, [] {
         if (!std::exchange(frame.isMainScreen, false)) shell().CrossPromotion_ShowHomeScreenPopup(true);
     });
