@@ -2,6 +2,7 @@
 
 #include "flow/level_complete.h"
 #include "flow/out_of_booster.h"
+#include "flow/recipe_book.h"
 #include "flow/second_chance.h"
 #include "screens/hub.h"
 #include "screens/pause_popup.h"
@@ -18,6 +19,7 @@ void openDoors() {
     doors.kitchen = kitchenScene;
     doors.pause = openPausePopup;
     doors.speedUp = openSpeedUpPopup;
+    doors.recipeBook = openRecipeBook;
     doors.outOfBooster = openOutOfBooster;
     doors.secondChance = openSecondChance;
     doors.levelComplete = openLevelComplete;

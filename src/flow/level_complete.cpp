@@ -4,13 +4,13 @@
 #include <algorithm>
 
 #include "flow/level_result.h"
+#include "flow/upgrade_button.h"
 #include "play/food_truck_base.h"
 #include "play/top_panel/level_score.h"
 #include "shell/platform_shell.h"
 #include "state/level_goals.h"
 #include "state/settings.h"
 #include "state/truck_progress.h"
-#include "state/upgrade_advice.h"
 #include "ui/doors.h"
 #include "ui/purse.h"
 #include "ui/reward_flags.h"
@@ -46,7 +46,8 @@ void LevelCompleteScreen::ShowPopup(const LevelOutcome& outcome) {
     createMSSprite(*panel, "Nw_LC_CharRays.png", {574, 382});
     createMSSprite(*panel, outcome.won ? "Nw_LC_Char.png" : "Nw_LC_CharFail.png", {556, 404});
     rewardPanel_ = createMSSprite(*panel, "NewTheme_Start_BoosterPanel.png", {568, 294});
-    addUpgradeButton();
+    if (auto* upgrade = addUpgradeButton(*panel, outOfSight))  // no level brings it into sight yet
+        onTap(*upgrade, {.after = 0}, [this] { doors.upgradeScreen(*this); });
     outcome.won ? showWin() : showLoss();
 
     dim->opacity = 255;
@@ -167,20 +168,9 @@ void LevelCompleteScreen::showLoss() {
 
 // ---- Ways on ----
 
-// No level brings it into sight yet.
-void LevelCompleteScreen::addUpgradeButton() {
-    if (getReachLevel(level.RunningTruck) <= 4) return;
-    auto* holder = createMSSprite(*panel, "NewTheme_Start_Upgrade_1.png", outOfSight);
-    auto* upgrade = createMSSprite(*holder, "New_SSUpgradeBTN.png", {78, 31});
-    addLabel(*upgrade, "Upgrade", upgrade->size().middle(), caption(60, upgrade->size(), {205, 36, 0}));
-    onTap(*upgrade, {.after = 0}, [this] { doors.upgradeScreen(*this); });
-    if (isRecommandedAvailable()) createMSSprite(*upgrade, "NewTheme_Start_Upgrade_5.png", {131, 78});
-}
-
 void LevelCompleteScreen::leave() {
     if (!outcome_.won) {
         setInt("isRetryLevel", 1);
-        flush();
     } else if (level.WhichLevel < 60) {
         hubHandOver.LastPlayedLevel =
             std::min(hubHandOver.LastPlayedLevel + 1, getTruckLevel(level.RunningTruck));

@@ -22,7 +22,6 @@ private:
     void doubleCoins();
     void showLoss();
     MSSprite* addWayOut(Vec2 at);
-    void addUpgradeButton();
     void leave();
 
     LevelOutcome outcome_;

@@ -33,8 +33,7 @@ static void countForTheDay(const LevelOutcome& outcome) {
 }
 
 void payEnergyForLoss() {
-    constexpr int price = 5;
-    if (getTools() >= price && freeEnergyLeft() <= 0) DECTools(price);
+    if (getTools() >= energyToPlay && freeEnergyLeft() <= 0) DECTools(energyToPlay);
 }
 
 void bookLevelResult(const LevelOutcome& outcome) {
@@ -49,7 +48,6 @@ void bookLevelResult(const LevelOutcome& outcome) {
         addInt("isLevelFailedForGoal", 1);  // in a row: the next start offers help
         payEnergyForLoss();
     }
-    flush();
 }
 
 }  // namespace game

@@ -144,6 +144,9 @@ private:
     int comboTicks_ = 0, comboCount_ = 0;
 };
 
+// Stored: the player needs no more lessons about practice.
+inline constexpr auto practiceKnown = "isOpenRecipeBookWorkThrough_Truck_1";
+
 // Whose patience is the lowest; among equals, who came first. Null: there is nobody.
 Character* mostUrgent(const std::vector<Character*>&);
 

@@ -121,6 +121,10 @@ void WalkThroughHint::ShowOneHint(float x, float y, const std::string& text, Vec
     footer_->visible = true;
 }
 
+void WalkThroughHint::pointAt(const Node& button, const std::string& text) {
+    ShowBoosterHint(.5f, .5f, text, fromWorld(button.toWorld(button.size().middle())), {});
+}
+
 // ---- Taps ----
 
 void WalkThroughHint::TouchMethod(float delay) {
@@ -174,7 +178,6 @@ bool WalkThroughHint::wasSeen(Page page) { return getBool(rowOf(page).seen); }
 void WalkThroughHint::closePage() {
     const auto& closed = rowOf(page);
     if (closed.seen) setBool(closed.seen, true);
-    flush();
     auto* truck = FoodTruckBase::around(*this);
     if (!truck) return remove();
     // Whoever can read recipes learns next what the dustbin is for.

@@ -26,6 +26,8 @@ public:
         ShowOneHint(scaleX, scaleY, text, at, bubble);
     }
 
+    void pointAt(const Node& button, const std::string& text);  // and only it can be tapped
+
     void EnableTouch() { touch_->enabled = true; }
     void DisableTouch() { touch_->enabled = false; }
     void TouchMethod(float delay);  // no touches for so long

@@ -18,7 +18,6 @@
 
 namespace game {
 
-static constexpr SoundEffect enterSound{"play button.mp3"};
 static constexpr int lastPage = (TotalTruckInGame - 1) / 2;
 static constexpr int trucksOfFirstYear = 23;
 
@@ -46,7 +45,6 @@ bool TruckSelectionScreen::init() {
     // Back from a level
     if (getInt("isUnlockEffect") || getInt("isRetryLevel")) enterTruck(level.RunningTruck);
     for (auto* reason : {"isUnlockEffect", "isRetryLevel"}) setInt(reason, 0);
-    flush();
     return true;
 }
 
@@ -159,9 +157,8 @@ void TruckSelectionScreen::update(float) {
 void TruckSelectionScreen::tapTruck(TruckCard& card) {
     const int truck = card.truck;
     if (enterTruck(truck)) {
-        enterSound();
+        Sound_PlayTap();
         setInt("isLevelFailedForGoal", 0);
-        flush();
     } else if (getTruckLock(truck)) {
         shell().DownloadFileFromURL(getZipFileName(truck), truck);
     } else {

@@ -1,13 +1,13 @@
 #include "screens/pause_popup.h"
 
-#include <array>
-
 #include "flow/level_complete.h"
 #include "flow/level_result.h"
+#include "flow/recipe_book.h"
 #include "play/pa_top_panel.h"
 #include "shell/platform_shell.h"
 #include "state/boosters.h"
 #include "state/settings.h"
+#include "ui/booster_choice.h"
 #include "ui/doors.h"
 #include "ui/popup.h"
 
@@ -15,7 +15,7 @@ namespace game {
 
 namespace {
 
-constexpr Rgb brown{175, 95, 37}, grey{166, 166, 166};
+constexpr Rgb brown{175, 95, 37};
 
 // Boosters chosen here are paid when the game goes on, and then they work at once.
 class ExitScreen : public Popup {
@@ -23,25 +23,15 @@ public:
     bool init() override;
     void ShowPopup();
     void HidePopup() override;
-    void update(float) override { refreshCounter(); }  // the booster store may have opened over this popup
 
 private:
-    struct Slot {
-        int booster = 0;
-        MSSprite *icon = nullptr, *tick = nullptr;
-        Label* count = nullptr;
-        bool chosen = false;
-    };
     void addAnswers();
-    void addSlot(Node& box, int index);
-    void refreshCounter();
-    void tap(Slot&);
-    static void mark(const Slot&, bool chosen);
+    void addShelf(Node& box);
     void resume();
     void leave();
     PATopPanel* topPanel() const { return dynamic_cast<PATopPanel*>(parent()); }
 
-    std::array<Slot, 3> slots_{{{NoBurning}, {DoubleTips}, {ZeroCookingTime}}};
+    std::vector<BoosterChoice*> shelf_;
 };
 
 bool ExitScreen::init() {
@@ -55,8 +45,7 @@ bool ExitScreen::init() {
     line("You Will Lose The Grocery!", {220, 200}, 30, {260, 35});
     line("Boosters", {218, 171}, 30, {150, 30});
     addAnswers();
-    for (int i = 0; i < 3; ++i) addSlot(*box, i);
-    updates(true);
+    addShelf(*box);
     return true;
 }
 
@@ -67,42 +56,23 @@ void ExitScreen::addAnswers() {
     auto* yes = button("NEW_ExitYes.png", {468, 232}, {}, [this] { leave(); });
     addLabel(*yes, "Yes", yes->size().middle() - Vec2{0, 10}, caption(40, yes->size(), {3, 115, 20}));
 
-    auto* book = button("NewTheme_Start_RecipeIcon.png", {238, 362}, {}, [this] {
+    onTap(*addRecipeButton(*panel, {238, 362}), {}, [this] {
         if (topPanel()) topPanel()->OpenRecipeList();
     });
-    createMSSprite(*book, "RecipeCommonButtonRays.png", book->size().middle(), -1)
-        ->run(forever(turnBy(1, 50)));
 }
 
-// ---- The shelf ----
-
-void ExitScreen::addSlot(Node& box, int index) {
-    Slot& slot = slots_[size_t(index)];
-    slot.icon = createMSSprite(box, getBoosterImage(slot.booster), {90 + 130 * float(index), 115});
-    const float width = slot.icon->size().w;
-    auto* badge = createMSSprite(*slot.icon, "NewTheme_Start_Upgrade_5.png", {width - 20, 20});
-    slot.count = addPlainLabel(*badge, "", badge->size().middle() + Vec2{-2, 4},
-                               {.font = RoundedArial, .size = 20, .box = {20, 20}, .bold = true});
-    slot.tick = createMSSprite(*slot.icon, "LC_RightSign.png", {width / 2, 20}, 100);
-
-    const bool worksAlready = getBoosterSelectedFromStartUp(slot.booster);
-    mark(slot, worksAlready);
-    if (!worksAlready) onTap(*slot.icon, {.after = 0}, [this, &slot] { tap(slot); });
-}
-
-void ExitScreen::refreshCounter() {
-    for (const Slot& slot : slots_) slot.count->set(format("%d", getBooster(slot.booster)));
-}
-
-void ExitScreen::mark(const Slot& slot, bool chosen) {
-    slot.tick->visible = chosen;
-    slot.icon->colour = chosen ? grey : Rgb{};
-}
-
-void ExitScreen::tap(Slot& slot) {
-    if (!slot.chosen && getBooster(slot.booster) < 1) return doors.boosterStore(*this);
-    slot.chosen = !slot.chosen;
-    mark(slot, slot.chosen);
+void ExitScreen::addShelf(Node& box) {
+    Vec2 at{90, 115};
+    for (int booster : {NoBurning, DoubleTips, ZeroCookingTime}) {
+        auto* icon = createMSSprite(box, getBoosterImage(booster), at);
+        auto* choice = create<BoosterChoice>(*icon, booster);
+        shelf_.push_back(choice);
+        at.x += 130;
+        if (getBoosterSelectedFromStartUp(booster))
+            choice->mark(true);  // it works already
+        else
+            onTap(*icon, {.after = 0}, [this, choice] { choice->toggle(*this); });
+    }
 }
 
 // ---- The answers ----
@@ -124,10 +94,10 @@ void ExitScreen::resume() {
     stage().audio().resumeMusic();
     stage().audio().resumeAll();
     bool anyChosen = false;
-    for (const Slot& slot : slots_) {
-        if (!slot.chosen) continue;
-        decBooster(slot.booster, 1);
-        setBoosterSelectedFromStartUp(slot.booster, true);
+    for (const BoosterChoice* choice : shelf_) {
+        if (!choice->chosen) continue;
+        decBooster(choice->booster, 1);
+        setBoosterSelectedFromStartUp(choice->booster, true);
         anyChosen = true;
     }
     if (auto* bar = topPanel()) {
@@ -143,7 +113,6 @@ void ExitScreen::leave() {
     shell().Hide_Banner();
     payEnergyForLoss();
     setInt("isUnlockEffect", 1);
-    flush();
     frame.isPauseScreeenOpen = false;
     stage().audio().stopAll();
     stage().audio().resumeMusic();

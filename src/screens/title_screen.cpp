@@ -11,8 +11,6 @@
 
 namespace game {
 
-static constexpr SoundEffect playSound{"play button.mp3"};
-
 bool MainScreen::init() {
     hubHandOver.FromCmpltScreen = false;
     Play_UIBackgroundMusic();
@@ -34,7 +32,7 @@ void MainScreen::addArt() {
     lock = createMSSprite(*this, "RA_New_Main_screenBG.png", middle);
     play_ = createMSSprite(*this, "New_Mainplay_button.png", {720, 277});
     play_->run(forever(seq(wait(1), times(2, seq(scaleTo(.1f, 1.1f), scaleTo(.1f, 1))))));
-    onTap(*play_, {.after = 0, .sound = &playSound, .squash = false}, [this] { play(); });
+    onTap(*play_, {.after = 0, .sound = &Sound_PlayTap, .squash = false}, [this] { play(); });
 
     createMSSprite(*this, "New_Main_screenChar.png", {280, 261});
     createMSSprite(*this, "RA_New_Main_screenChar_Table.png", middle);

@@ -5,6 +5,7 @@
 
 #include "state/level_table.h"
 #include "state/settings.h"
+#include "state/truck_lookups.h"
 
 namespace game {
 namespace {
@@ -67,16 +68,33 @@ std::vector<int> getGoalTemp(int, int levelNumber, int) {
     return digits(sharedGoals[listed ? size_t(levelNumber) - 1 : 0]);
 }
 
+static int amountOf(int kind) {
+    switch (kind) {
+        case GoalCustomers: return level.LevelGoalCustomer;
+        case GoalCoins: return level.LevelGoalCoin;
+        case GoalRecipe: return getActivityTargetCount();
+        case GoalLikes: return level.LevelGoalLike;
+        case GoalDishes: return level.LevelGoalDish;
+        case GoalTime: return level.LevelTotalSeconds;
+        default: return 0;
+    }
+}
+
+std::vector<LevelGoal> levelGoals() {
+    std::vector<LevelGoal> goals;
+    for (int kind : getGoal(level.RunningTruck, level.WhichLevel, level.WhichSubLevel))
+        if (kind != FailReasonLevelWon)  // some lists end with it when there is no rule
+            goals.push_back({kind, amountOf(kind)});
+    return goals;
+}
+
 void AssignLevelFailGoal(int reason) { level.LevelFailedGoal = reason; }
 bool isBrokenRule(int reason) {
     return reason == GoalNoDustbin || reason == GoalNoLostCustomer || reason == GoalNoBurntFood ||
            reason == FailReasonInspector;
 }
 
-void setGoalAchievedValue(int slot, int value) {
-    setInt(key("GoalAchievedValue_%d", slot), value);
-    flush();
-}
+void setGoalAchievedValue(int slot, int value) { setInt(key("GoalAchievedValue_%d", slot), value); }
 std::vector<int> getGoalAchievedValue() {
     return {getInt("GoalAchievedValue_1"), getInt("GoalAchievedValue_2")};
 }

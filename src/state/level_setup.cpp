@@ -8,6 +8,7 @@
 #include "state/level_table.h"
 #include "state/order_generator.h"
 #include "state/settings.h"
+#include "state/truck_config.h"
 #include "state/truck_progress.h"
 
 namespace game {
@@ -37,6 +38,13 @@ void setGoals(float share) {
     level.LevelGoalDish = int(share * float(level.LevelTotalActivity));
 }
 
+void prepareLevel() {
+    hint.isHintAvailable = hint.isDustbinHint = false;
+    clearData();
+    Every_Init();
+    setupLevel();
+}
+
 void clearData() {
     level.CustActivity = {};
     generator = {};
@@ -55,7 +63,6 @@ void setupLevel() {
     const Truck* running = truck(level.RunningTruck);
     if (!running || !running->goalStyle()) setGoalShares();
     remindOfDustbin();
-    flush();
 }
 
 // More customers than planned may come: a second chance brings some.

@@ -1,10 +1,12 @@
 // What the loading screen shows, and what it does meanwhile.
 #include "ui/loading_scene.h"
 
+#include "shell/platform_shell.h"
 #include "state/globals.h"
 #include "state/settings.h"
 #include "state/start_of_day.h"
 #include "state/truck_progress.h"
+#include "ui/doors.h"
 #include "ui/effects.h"
 #include "ui/sound.h"
 #include "ui/tap_layer.h"
@@ -86,6 +88,16 @@ bool LoadingScene::init() {
     onceForAll("AllKeySetupCheckOnce3", CheckNewKeySetupForAllTruck);
     onceForAll("AllKeyValueChangeOnce", NEWKeyValueCheckForAllTruck);
     return true;
+}
+
+void loadKitchen(Node& hub, float seconds) {
+    hubHandOver.isNavigateToLevelScreen = false;
+    auto* loading = create<LoadingScene>();
+    hub.add(loading, 100000);
+    loading->run(seq(wait(seconds), call([loading] {
+                         shell().Hide_Banner();
+                         if (!NavigateToPlayareaCommon(level.RunningTruck)) loading->remove();
+                     })));
 }
 
 }  // namespace game

@@ -11,4 +11,8 @@ public:
     bool init() override;
 };
 
+// Covers the hub with it for so long, and then opens the kitchen of the running truck. Where there is none
+// yet, the player stays in the hub.
+void loadKitchen(Node& hub, float seconds);
+
 }  // namespace game

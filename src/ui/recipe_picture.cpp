@@ -14,9 +14,10 @@ void showRecipe(Sprite& picture, std::string_view drawing, int dish) {
     picture.setPicture(drawing);
     if (isDrawn(picture)) return;
     const Size size = picture.size();
-    const auto recipe = getReceipe(dish);
-    const float width = size.w / std::max(3.f, float(recipe.size()));
-    float x = width / 2;
+    auto recipe = getReceipe(dish);
+    if (recipe.empty()) recipe = {dish};
+    const float count = float(recipe.size()), width = size.w / std::max(3.f, count);
+    float x = (size.w - width * (count - 1)) / 2;
     for (int item : recipe) {
         auto* ingredient = createMSSprite(picture, getItemImageNamePA1(item, false), {x, size.h / 2});
         AdjustScale1(*ingredient, std::min(width, size.h) + 15);

@@ -6,7 +6,8 @@
 
 namespace game {
 
-// How it is made: the drawing of that name. Where nobody has drawn it, the ingredients lie in a row.
+// How it is made: the drawing of that name. Where nobody has drawn it, the ingredients lie in a row, or the
+// dish itself if it needs none.
 void showRecipe(Sprite&, std::string_view drawing, int dish);
 
 // A small picture of the dish itself: the drawing of that name, or else what the kitchen shows.

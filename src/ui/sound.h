@@ -15,6 +15,7 @@ inline constexpr SoundEffect
     // Buttons and popups
     ButtonSound            {"ui common tap.mp3"},
     Sound_TapSound         {"ui common tap.mp3"},
+    Sound_PlayTap          {"play button.mp3"},
     Sound_ShopTap          {"shop tap.mp3"},
     Sound_Purchase         {"purchase_buy_tap.mp3"},
     PopupOpenSound         {"popup open.mp3"},

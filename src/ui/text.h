@@ -16,6 +16,8 @@ std::string MultiLanguage(const std::string& english);
 // The style for translated text: other languages need letters that the game's own fonts lack.
 TextStyle inLanguage(TextStyle);
 
+std::string levelTitle();  // "Level 5-2", for the sub-level that is played or shown
+
 // Two looks that most screens share: white titles with a dark rim, and white captions of buttons.
 TextStyle heading(float size, Size box);
 TextStyle caption(float size, Size box, Rgb outline, float outlineWidth = 2);
@@ -32,5 +34,9 @@ Label* addPlainLabel(Node& parent, std::string text, Vec2 at, TextStyle, int z =
 // A translated caption in front of the parent's pictures; the place marks its letters' middle. Hub and mini
 // game.
 Label* createLabel(Node& parent, const std::string& english, Vec2 at, TextStyle, int tag = -1);
+
+// The language that the player picked. No screen lets him do so yet, and texts follow frame.LanguageID.
+void SetMultilanguage(int language);
+int GetMultilanguage();
 
 }  // namespace game

@@ -55,8 +55,8 @@ struct Wanderer : testing::Test, Session {
     // Closes what is open, leaves the kitchen, goes home.
     void goTowardsTitle() {
         constexpr std::string_view ways[]{
-            "UI_Com_Close.png", "NewCommonCloseButton.png", "New2NextLvlCmplt.png", "NEW_ExitYes.png",
-            "NoBigButton.png",  "CommonSettingMenu.png",    "NewTheme_Home.png"};
+            "UI_Com_Close.png", "Common_CloseNew.png", "NewCommonCloseButton.png", "New2NextLvlCmplt.png",
+            "NEW_ExitYes.png",  "NoBigButton.png",     "CommonSettingMenu.png",    "NewTheme_Home.png"};
         look();
         const auto leadsOut = [&](const Target& target) {
             return std::ranges::count(ways, target.picture) > 0;

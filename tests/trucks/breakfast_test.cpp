@@ -1,5 +1,6 @@
 // The first truck teaches the game. Each lesson is gone through as a new player would: he does what the chef
 // says, and serves the customers who wait as he has learnt it.
+#include "flow/practice.h"
 #include "play/walk_through_hint.h"
 #include "playing.h"
 #include "state/settings.h"
@@ -27,7 +28,7 @@ struct NewPlayerInBreakfast : testing::Test, Playing {
                     obey(*layer);
                 else if (!layer && !guests.empty() && guests[0]->isEnableTouch() && guests[0]->canBeServed())
                     serve(*guests[0]);
-                return scene->topPanel->dishesServed > 0 &&
+                return (level.isPractise || scene->topPanel->dishesServed > 0) &&
                        std::ranges::all_of(lessons, [](auto* lesson) { return getBool(lesson); });
             },
             30);
@@ -58,6 +59,22 @@ TEST_F(NewPlayerInBreakfast, IsLedToAServedCustomerByEachLesson) {
         EXPECT_TRUE(learns(lessons)) << "level " << number;
         EXPECT_FALSE(scene->hintLayer()) << "level " << number;
     }
+}
+
+TEST_F(NewPlayerInBreakfast, HearsNothingOfTheLevelWhilePractising) {
+    doors.kitchen = kitchenScene;
+    for (const auto& [number, lesson] :
+         {std::pair{3, "NewTPRecipeHint"}, {4, "NewPatienceHint"}, {6, "ShowTagetHintOnce"}}) {
+        reachLevel(36, number, 1);
+        setBool("IsHintDoneForActivity_503_Truck_36", false);
+        startPractice(503);
+        stage.step(0);
+        scene = FoodTruckBase::running();
+        EXPECT_TRUE(learns({"IsHintDoneForActivity_503_Truck_36"}));
+        stage.run(5);
+        EXPECT_FALSE(scene->hintLayer()) << lesson;
+    }
+    doors = {};
 }
 
 }  // namespace game

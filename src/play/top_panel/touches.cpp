@@ -52,12 +52,10 @@ void PATopPanel::OpenRecipeList() { doors.recipeBook(*this); }
 // ---- Leaving practice ----
 
 static constexpr int skipAdviceTag = 101;
-static constexpr auto skipAdviceFollowed = "isOpenRecipeBookWorkThrough_Truck_1";
 
 // Until it is followed, it comes back with every dish that is served, and nothing else can be tapped.
 void PATopPanel::adviseSkip() {
-    if (!level.isPractise || level.WhichLevel != 6 || getBool(skipAdviceFollowed) || tagged(skipAdviceTag))
-        return;
+    if (!level.isPractise || level.WhichLevel != 6 || getBool(practiceKnown) || tagged(skipAdviceTag)) return;
     auto* advice = create<WalkThroughHint>();
     add(advice, 100000, skipAdviceTag);
     advice->CreateHintFor({});
@@ -67,7 +65,7 @@ void PATopPanel::adviseSkip() {
 void PATopPanel::skipPractice() {
     TapEffect(*skipButton_);
     ButtonSound();
-    setBool(skipAdviceFollowed, true);
+    setBool(practiceKnown, true);
     removeTag(skipAdviceTag);
     setInt("isUnlockEffect", 1);
     auto* loading = create<LoadingScene>();  // takes all further taps

@@ -1,6 +1,6 @@
 #include "screens/start_popup/booster_picks.h"
 
-#include "shell/platform_shell.h"
+#include "flow/level_result.h"
 #include "state/balances.h"
 #include "state/boosters.h"
 #include "state/settings.h"
@@ -9,8 +9,6 @@
 #include "ui/loading_scene.h"
 
 namespace game {
-
-static constexpr int energyToPlay = 5;  // it is only taken when the level is lost or left
 
 bool BoosterPicks::init() {
     addLabel(*this, "BOOSTERS", {822, 325}, brownText(22, {135, 25}, {160, 103, 65}));
@@ -70,7 +68,6 @@ void BoosterPicks::tap(Slot& slot) {
 
 void BoosterPicks::play() {
     setInt("OfferOnce", 1);
-    flush();
     if (getTools() < energyToPlay) {
         openOver<InsufficientScreen>(popup, RewardEnergy);
         return;
@@ -81,17 +78,7 @@ void BoosterPicks::play() {
         decBooster(slot.booster, 1);
         setBoosterSelectedFromStartUp(slot.booster, true);
     }
-    later(.5f, [this] { enterKitchen(); });
-}
-
-void BoosterPicks::enterKitchen() {
-    hubHandOver.isNavigateToLevelScreen = false;
-    auto* loading = create<LoadingScene>();
-    hub().add(loading, 100000);
-    later(3, [loading] {
-        shell().Hide_Banner();
-        if (!NavigateToPlayareaCommon(level.RunningTruck)) loading->remove();
-    });
+    later(.5f, [this] { loadKitchen(hub(), 3); });
 }
 
 }  // namespace game

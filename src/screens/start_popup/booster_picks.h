@@ -23,7 +23,6 @@ private:
     void addStock(Slot&);
     void tap(Slot&);
     void play();
-    void enterKitchen();
     std::array<Slot, 3> slots_{{{NoBurning}, {ZeroCookingTime}, {DoubleTips}}};
 };
 

@@ -1,7 +1,5 @@
 #include "screens/start_popup/level_detail.h"
 
-#include <map>
-
 #include "screens/start_popup/booster_picks.h"
 #include "state/level_goals.h"
 
@@ -34,9 +32,7 @@ LevelDetail::SubLevel LevelDetail::addSubLevel(int index) {
 }
 
 void LevelDetail::show(const LevelProgress& progress) {
-    title_->set(MultiLanguage("Level") + format(" %d-%d",
-                                                getLevelNumber(level.RunningTruck, level.WhichLevel - 1),
-                                                level.WhichSubLevel));
+    title_->set(levelTitle());
     for (int index = 0; const auto& [key, done] : subLevels_) {
         done->visible = index < progress.stars;
         key->visible = !done->visible && index == progress.keyIndex;
@@ -45,35 +41,24 @@ void LevelDetail::show(const LevelProgress& progress) {
     showGoals();
 }
 
-// Rules have no number.
-static std::string amountOf(int goal) {
-    const std::map<int, int> amounts{{GoalCoins, level.LevelGoalCoin},
-                                     {GoalDishes, level.LevelGoalDish},
-                                     {GoalLikes, level.LevelGoalLike},
-                                     {GoalCustomers, level.LevelGoalCustomer},
-                                     {GoalTime, level.LevelTotalSeconds}};
-    const auto found = amounts.find(goal);
-    return found == amounts.end() ? "" : std::to_string(found->second);
-}
-
 void LevelDetail::showGoals() {
     struct Row {
         std::vector<float> icons, lines;  // x
     };
     static const Row rows[] = {{}, {{779}, {}}, {{750, 880}, {830}}, {{716, 826, 925}, {787, 885}}};
-    auto goals = getGoal(level.RunningTruck, level.WhichLevel, level.WhichSubLevel);
-    std::erase(goals, FailReasonLevelWon);  // some lists end with it when there is no rule
+    const auto goals = levelGoals();
     const Row& row = rows[std::min(goals.size(), std::size(rows) - 1)];
 
     goals_->removeAll();
     for (float x : row.lines) createMSSprite(*goals_, "SSLSTargetLIne.png", {x, 374});
     for (size_t i = 0; i < row.icons.size(); ++i) {
-        auto* icon = createMSSprite(*goals_, getGoalIconImageNEWSS(goals[i]), {row.icons[i], 377});
+        const auto [kind, amount] = goals[i];
+        const std::string text = amount ? std::to_string(amount) : "";
+        auto* icon = createMSSprite(*goals_, getGoalIconImageNEWSS(kind), {row.icons[i], 377});
         TextStyle number = brownText(35, {45, 35});
         number.alignX = -1;
         const Vec2 middle = icon->size().middle();
-        addPlainLabel(*icon, amountOf(goals[i]), {2 * middle.x + 3, middle.y - 10}, number)->anchor = {0,
-                                                                                                       .5f};
+        addPlainLabel(*icon, text, {2 * middle.x + 3, middle.y - 10}, number)->anchor = {0, .5f};
     }
 }
 

@@ -4,7 +4,6 @@
 #include "state/globals.h"
 #include "state/level_setup.h"
 #include "state/level_table.h"
-#include "state/truck_config.h"
 
 namespace game {
 
@@ -120,10 +119,7 @@ void LevelsPage::LevelThumbPressed(int number) {
 void LevelsPage::RefreshLevelRightSide() {
     const LevelProgress& progress = levels_.at(level.WhichLevel);
     level.WhichSubLevel = std::min(progress.stars + 1, 3);
-    hint.isHintAvailable = hint.isDustbinHint = false;  // those of a level looked at before
-    clearData();
-    Every_Init();
-    setupLevel();
+    prepareLevel();
     enableGlow(level.WhichLevel);
     detail_->show(progress);
     showExtraJob(progress.complete());

@@ -19,12 +19,13 @@ std::string_view FoodTruck36::getHintText(int step) const {
     return FoodTruckBase::getHintText(step);
 }
 
-// One at a time, and none while a dish is taught. Some keep everybody out, others need somebody to point at.
+// One at a time, and none while a dish is taught or practised. Some keep everybody out, others need somebody
+// to point at.
 bool FoodTruck36::beforeCustomer() {
     const auto due = [](Page page, int inLevel) {
         return level.WhichLevel == inLevel && !WalkThroughHint::wasSeen(page);
     };
-    if (hint.isHintAvailable) return true;
+    if (hint.isHintAvailable || level.isPractise) return true;
     if (hint.isDustbinHint) return teachDustbin(), false;
     if (due(Page::Target, 6)) return explainTarget(), false;
     if (level.WhichLevel > getTruckLevel(table().truck) / 2 && !WalkThroughHint::wasSeen(Page::ChefHand))
@@ -48,7 +49,6 @@ void FoodTruck36::dustbinUsed() {
     hint.isDustbinHint = false;
     removeTag(HintLayerTag);
     setBool("isDustbinHintDone", true);
-    flush();
     topPanel->ActivateTopPanel();
     kitchen.isCustReadyGL = true;
     startCustomers();
