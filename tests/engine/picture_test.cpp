@@ -41,7 +41,7 @@ protected:
     Pixels pixels_;
 };
 
-constexpr Rgb red{255, 0, 0}, green{0, 255, 0}, blue{0, 0, 255};
+constexpr Rgb black{0, 0, 0}, red{255, 0, 0}, green{0, 255, 0}, blue{0, 0, 255};
 
 void expectNear(Rgb seen, Rgb wanted, const char* what) {
     const int off =
@@ -50,6 +50,18 @@ void expectNear(Rgb seen, Rgb wanted, const char* what) {
 }
 
 }  // namespace
+
+TEST_F(Picture, HasNoSpecksOfACloudThatStoppedAtOnce) {
+    put<Particles>({100, 100}, 0, "Steam.plist")->stop();
+    auto* cloud = put<Particles>({300, 100}, 0, "Steam.plist");
+    stage_.replace(scene_);
+    stage_.run(.4f);
+    cloud->stop();
+    stage_.run(.1f);
+    look("clouds");
+    EXPECT_EQ(at({100, 120}), black);
+    EXPECT_NE(at({300, 120}), black) << "those in the air run out";
+}
 
 TEST_F(Picture, ShowsNodesInTheirOrderAndPlace) {
     put<Sprite>({100, 100}, 1, "@disc#ff0000");
