@@ -192,7 +192,7 @@ const KitchenTable thai{
     .scenery = {{"", "RA_NEW_PATruck29_BGBack.png", {568, 320}, 0},
                 {"", "NEW_FT29_OvenBackPart.png", {532.5f, 202}, 9},
                 {"", "RA_NEW_PATruck29_BG.png", {568, 320}, 10},
-                {"", "PATruck29_BGUpPart.png", {1049, 318}, 12},
+                {"", "PATruck29_BGUpPart.png", {1049, 318}, 13},
                 {"", "RA_NEW_PATruck29_BGFrontTop.png", {568, 320}, 50}},
     .dustbin = {.id = 5, .chef = {615, 105}, .facing = 1, .picture = "NEW_P29_Dustbeen.png", .at = {690, 185}, .z = 11,
                 .anchor = {.5f, 0}, .tick = {695, 221}, .rear = true},
