@@ -39,7 +39,6 @@ static constexpr Rgb brown{167, 74, 29};
 
 void AdviceScreen::ShowPopup(int reason) {
     addInt("SCOpenCount", 1);
-    flush();
     reason_ = reason;
     offer_ = &offerFor(reason, FoodTruckBase::around(*this)->topPanel->timed());
     level.isSCWithVideo = false;
@@ -104,7 +103,6 @@ void AdviceScreen::pay() {
 void AdviceScreen::watchVideo() {
     rewardFlags::ask(*this, "SecondChanceVideo", [this] {
         setBool(videoOffered, false);  // once
-        flush();
         level.isSCWithVideo = true;
         resumeTruck();
     });

@@ -84,7 +84,6 @@ static void introduce(FoodTruckBase& truck, const Character& customer) {
     const std::string known = key("Customer_Hint_Type_%d", customer.customerType);
     if (customer.customerType == CustomerGeneral || hint.isHintAvailable || getBool(known)) return;
     setBool(known, true);
-    flush();
     truck.topPanel->PauseAllActivity();
     WalkThroughHint* page = truck.openHintLayer({});
     page->page = WalkThroughHint::Page::Customer;

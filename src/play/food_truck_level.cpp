@@ -136,7 +136,6 @@ void FoodTruckBase::ShowAdvicePopup(int reason) {
     AssignLevelFailGoal(reason);
     if (level.isPractise) {  // ends at the first failure
         level.isPractise = false;
-        flush();
         if (Scene* hub = doors.hub()) stage().replace(hub);
         return;
     }

@@ -178,7 +178,6 @@ bool WalkThroughHint::wasSeen(Page page) { return getBool(rowOf(page).seen); }
 void WalkThroughHint::closePage() {
     const auto& closed = rowOf(page);
     if (closed.seen) setBool(closed.seen, true);
-    flush();
     auto* truck = FoodTruckBase::around(*this);
     if (!truck) return remove();
     // Whoever can read recipes learns next what the dustbin is for.

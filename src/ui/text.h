@@ -35,4 +35,8 @@ Label* addPlainLabel(Node& parent, std::string text, Vec2 at, TextStyle, int z =
 // game.
 Label* createLabel(Node& parent, const std::string& english, Vec2 at, TextStyle, int tag = -1);
 
+// The language that the player picked. No screen lets him do so yet, and texts follow frame.LanguageID.
+void SetMultilanguage(int language);
+int GetMultilanguage();
+
 }  // namespace game

@@ -79,9 +79,9 @@ struct KitchenTest : testing::Test {
         frame = {}, level = {}, hint = {}, kitchen = {};
         InitDefaultConfiguration();
         setInt("setReachLevel_9", 20);
-        for (int item : {OvenItem, SoupItem, CoffeeItem}) setItemLevel(9, item, 3, false);
-        for (int dish : {Margherita, MushroomPizza, Soup, Coffee, Cannolo}) setItemLevel(9, dish, 1, false);
-        setItemLevel(9, PlatesItem, 2, false);
+        for (int item : {OvenItem, SoupItem, CoffeeItem}) setItemLevel(9, item, 3);
+        for (int dish : {Margherita, MushroomPizza, Soup, Coffee, Cannolo}) setItemLevel(9, dish, 1);
+        setItemLevel(9, PlatesItem, 2);
         doors.secondChance = [this](Node&, int) { ++secondChances; };
         doors.levelComplete = [this](Node&, const LevelOutcome& how) { ++levelsComplete, outcome = how; };
         doors.hub = [] { return create<Scene>(); };

@@ -49,7 +49,6 @@ void FoodTruck36::dustbinUsed() {
     hint.isDustbinHint = false;
     removeTag(HintLayerTag);
     setBool("isDustbinHintDone", true);
-    flush();
     topPanel->ActivateTopPanel();
     kitchen.isCustReadyGL = true;
     startCustomers();
