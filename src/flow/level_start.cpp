@@ -249,7 +249,6 @@ void LevelStartScreen::ShowPopup() {
 void LevelStartScreen::showMoreBoosters() {
     if (!list_ || tagged(lessonTag) || getBool("IsScrollBooster")) return;
     setBool("IsScrollBooster", true);
-    flush();
     list_->scrollTo(100, 2);
     list_->once("back", 4, [this] { list_->scrollTo(0, 2); });
 }
@@ -267,7 +266,6 @@ void LevelStartScreen::open() {
         teach(*upgrade_, "Now You Can Upgrade The Cooking Appliance To Increase Cooking Speed.");
     } else if (number == 4 && !shelf_.empty() && !getBool(boostersKnown)) {
         setBool(boostersKnown, true);
-        flush();
         teach(*shelf_.front()->parent(), "Use Different Boosters To Make It Easy.");
     } else {
         offerHelp();
@@ -317,7 +315,6 @@ void LevelStartScreen::offerHelp() {
     } else if (losses > 0) {
         doors.boosterHelp(*this, suggestedBooster());
         setInt("isLevelFailedForGoal", 0);
-        flush();
     }
 }
 
