@@ -125,6 +125,11 @@ const CookerRow masalaPot{
     .shows = {{520, ShowSteps{{Do::Hum, "left corner food_level 1.mp3"}} + work("masala", plays("RiceMasalaFrame%d.png", 1, 20, .1f))}},
     .burns = false, .starts = Starts::ItselfFull};
 
+SpriteRow potatoes(int basket, std::vector<Vec2> pieces) {
+    return {.name = "potato", .picture = "PA1Potato_1.png", .z = 2, .look = Look::Hidden, .idle = rocks(20, .3f),
+            .scale = {1.3f, 1.3f}, .pieces = std::move(pieces), .place = basket};
+}
+
 const CookerRow potatoFryer{
     .item = 1010, .dishes = {516},
     .places = {{.id = 28, .chef = {324, 2}, .facing = 2, .picture = "PA1PotatoFryerJarBack1.png", .at = {63, 54}, .z = 4,
@@ -133,12 +138,10 @@ const CookerRow potatoFryer{
                 .tick = {357, 71}, .bubble = {357, 82}, .ring = {397, 90}, .stock = {{344, 90}}, .opensAt = 3, .on = "fryer"}},
     .parts = {{.picture = "PA1PotatoFryerJarOil1.png", .at = {69, 42}, .z = 1, .place = 0},
               {.picture = "PA1PotatoFryerJarOil2.png", .at = {54, 44}, .z = 1, .place = 1},
-              {.name = "potato", .picture = "PA1Potato_1.png", .z = 2, .look = Look::Hidden, .idle = rocks(20, .3f), .scale = {1.3f, 1.3f},
-               .pieces = {{80, 44}, {56, 40}, {48, 58}, {72, 24}, {31, 46}, {25, 24}, {47, 24}, {64, 29}, {79, 34}, {58, 54},
-                          {79, 54}, {29, 35}, {61, 46}, {42, 39}, {34, 56}}, .place = 0},
-              {.name = "potato", .picture = "PA1Potato_1.png", .z = 2, .look = Look::Hidden, .idle = rocks(20, .3f), .scale = {1.3f, 1.3f},
-               .pieces = {{60, 44}, {46, 40}, {38, 58}, {55, 24}, {21, 46}, {15, 24}, {37, 24}, {54, 29}, {60, 34}, {48, 54},
-                          {69, 54}, {19, 35}, {51, 46}, {32, 39}, {24, 56}}, .place = 1},
+              potatoes(0, {{80, 44}, {56, 40}, {48, 58}, {72, 24}, {31, 46}, {25, 24}, {47, 24}, {64, 29}, {79, 34}, {58, 54},
+                           {79, 54}, {29, 35}, {61, 46}, {42, 39}, {34, 56}}),
+              potatoes(1, {{60, 44}, {46, 40}, {38, 58}, {55, 24}, {21, 46}, {15, 24}, {37, 24}, {54, 29}, {60, 34}, {48, 54},
+                           {69, 54}, {19, 35}, {51, 46}, {32, 39}, {24, 56}}),
               {"chip",    "PA1Potato_2.png", Middle, 1, "potato", Look::Clear},
               {"bubbles", "PotatoOilBubble.plist", {58, 46}, 4, "", Look::Stopped},
               {"steam",   "PotatoSteamIdle.plist", {52, 37}, 4, "", Look::Stopped},

@@ -35,7 +35,8 @@ const CookerRow oven{
     .shows = {{0, bake("NEW_FT29_Oven_1_1.png", {.9f})},
               {504, fry("fish", "baked fish")},
               {515, fry("ham", "baked ham")},
-              {516, fry("bread", "baked bread")}}};
+              {516, fry("bread", "baked bread")}},
+    .stockSize = 3};
 
 const CookerRow fryPan{
     .item = 1002, .dishes = {503, 513, 505, 508},
@@ -91,7 +92,8 @@ const CookerRow grill{
     .shows = {{0, sound("bbq_level 1.mp3") + emit("smoke")},
               {507, fry("crab", "grilled crab")},
               {509, fry("shrimp", "grilled shrimp")},
-              {511, fry("satay", "grilled satay")}}};
+              {511, fry("satay", "grilled satay")}},
+    .stockSize = 2};
 
 // ---- On the front table ----
 
