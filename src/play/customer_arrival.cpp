@@ -141,12 +141,19 @@ static bool mayComeIn(const PATopPanel& panel) {
            (panel.timed() || panel.customersEntered < level.LevelTotalCustomer);
 }
 
+// Whoever leaves without all that he ordered is in the way until he is gone.
+static bool isInTheWay(const FoodTruckBase& truck, int place) {
+    return std::ranges::any_of(truck.customers(), [place](const Character* customer) {
+        return customer->counterPlace == place && customer->getRemainingActCount() > 0;
+    });
+}
+
 bool createCustomerGL(FoodTruckBase& truck) {
     if (!mayComeIn(*truck.topPanel)) return false;
     const int place = getAvailCounterPlaceGL();
     const int look = hint.isHintAvailable ? LessonLook : getNextCharacterGL(truck);
     Character* customer = outside(*truck.playLayer, look);
-    if (place < 0 || !customer) return false;
+    if (place < 0 || !customer || isInTheWay(truck, place)) return false;
 
     updateViewCondition(truck.customers());
     kitchen.CounterStateGL[size_t(place)] = 1;

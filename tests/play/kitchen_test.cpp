@@ -104,7 +104,8 @@ TEST_F(KitchenTest, OnlyWhatIsOpenTakesTaps) {
     for (int closed : {int(Oven2), int(SoupBowl), Mushrooms - 45})
         EXPECT_EQ(truck->spot(closed), nullptr) << closed;
     const Vec2 home = truck->chef->pos;
-    for (Vec2 place : {Vec2{970, 291}, {80, 92}, {43, 348}}) stage.tap(place);
+    const Vec2 lidAmongTheCustomers{727, 310};
+    for (Vec2 place : {Vec2{970, 291}, {80, 92}, {43, 348}, lidAmongTheCustomers}) stage.tap(place);
     stage.run(1);
     EXPECT_EQ(truck->chef->pos, home);
 }

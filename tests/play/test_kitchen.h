@@ -64,6 +64,7 @@ inline const KitchenTable testTable{
                     .tick = {470, 186}},
                    {.id = Plate2, .chef = {622, 134}, .picture = "NEW_PATruck9_StoragePlate.png", .at = {577, 223},
                     .tick = {577, 223}, .opensAt = 2}}}},
+    .dustbinTapsBelow = 290,
     .lessonTime = 1};
 // clang-format on
 
