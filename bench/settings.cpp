@@ -23,7 +23,6 @@ static void writeTwoThousandKeysInOneFrame(benchmark::State& state) {
             ++frame;
             for (size_t number = 0; number < 2000; ++number) {
                 settings.setInt(keys[number * 13 / 2], frame);  // from all over the store
-                settings.flush();
             }
             settings.commit();
         }

@@ -1,8 +1,10 @@
 // What nodes draw on. The window's form of it lives in sdl/.
 #pragma once
+#include <functional>
 #include <map>
 #include <span>
 #include <string>
+#include <vector>
 
 #include "engine/sprites.h"
 
@@ -18,6 +20,9 @@ struct Corner {
     Vec2 at;    // world
     Vec2 part;  // of the picture, 0 to 1 from its lower left corner
 };
+using Shape = std::vector<Corner>;
+// Cuts an outline along a line: keeps what lies where `side` isn't below 0.
+Shape beyond(const Shape& outline, const std::function<float(const Corner&)>& side);
 
 class Canvas {
 public:

@@ -71,8 +71,6 @@ void Label::draw(Canvas& canvas, const Affine& world) const {
 
 namespace {
 
-using Shape = std::vector<Corner>;  // three for each triangle
-
 // A slice of a picture, clockwise from the top.
 std::vector<Vec2> slice(float part) {
     std::vector<Vec2> rim;
@@ -115,6 +113,19 @@ void Gauge::draw(Canvas& canvas, const Affine& world) const {
 
 // Clipping
 
+Shape beyond(const Shape& outline, const std::function<float(const Corner&)>& side) {
+    Shape kept;
+    for (size_t i = 0; i < outline.size(); ++i) {
+        const Corner &a = outline[i], &b = outline[(i + 1) % outline.size()];
+        const float sa = side(a), sb = side(b);
+        if (sa >= 0) kept.push_back(a);
+        if ((sa >= 0) == (sb >= 0)) continue;
+        const float part = sa / (sa - sb);
+        kept.push_back({a.at + (b.at - a.at) * part, a.part + (b.part - a.part) * part});
+    }
+    return kept;
+}
+
 namespace {
 
 // Leaves a round hole in everything that is drawn through it. The pictures are cut into pieces around the
@@ -148,24 +159,6 @@ public:
     void endClip() override { below_.endClip(); }
 
 private:
-    // Cuts off what lies on the negative side of a line: nx x + ny y = from.
-    Shape beyond(const Shape& outline, Vec2 normal, float from) const {
-        const auto side = [&](const Corner& corner) {
-            const Vec2 at = inside_(corner.at);
-            return at.x * normal.x + at.y * normal.y - from;
-        };
-        Shape kept;
-        for (size_t i = 0; i < outline.size(); ++i) {
-            const Corner &a = outline[i], &b = outline[(i + 1) % outline.size()];
-            const float sa = side(a), sb = side(b);
-            if (sa >= 0) kept.push_back(a);
-            if ((sa >= 0) == (sb >= 0)) continue;
-            const float part = sa / (sa - sb);
-            kept.push_back({a.at + (b.at - a.at) * part, a.part + (b.part - a.part) * part});
-        }
-        return kept;
-    }
-
     // In the hole's own space it is a circle of radius 1 around the origin. Each slice of the plane outside
     // it keeps its part of the outline.
     void cut(const Shape& outline) {
@@ -174,12 +167,19 @@ private:
         const bool closed = circle_.a * circle_.d == circle_.b * circle_.c;
         for (int i = 0; i < (closed ? 1 : slices); ++i) {
             Shape piece = outline;
+            const auto keep = [&](float angle, float from) {
+                piece =
+                    beyond(piece, [&, cos = std::cos(angle), sin = std::sin(angle)](const Corner& corner) {
+                        const Vec2 at = inside_(corner.at);
+                        return at.x * cos + at.y * sin - from;
+                    });
+            };
             if (!closed) {
-                const auto towards = [](float angle) { return Vec2{std::cos(angle), std::sin(angle)}; };
+                constexpr float quarter = std::numbers::pi_v<float> / 2;
                 const float from = float(i) * step;
-                piece = beyond(piece, towards(from + step / 2), std::cos(step / 2));
-                piece = beyond(piece, towards(from + std::numbers::pi_v<float> / 2), 0);
-                piece = beyond(piece, towards(from + step - std::numbers::pi_v<float> / 2), 0);
+                keep(from + step / 2, std::cos(step / 2));
+                keep(from + quarter, 0);
+                keep(from + step - quarter, 0);
             }
             // Neighbours must meet at the very same points, or a line shines through between them.
             for (Corner& corner : piece)

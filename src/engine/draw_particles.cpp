@@ -74,7 +74,7 @@ void Particles::draw(Canvas& canvas, const Affine& world) const {
 
     for (long speck = long(std::ceil((now - life) / every)); double(speck) * every <= last; ++speck) {
         const double born = double(speck) * every;
-        if (emitting_ && born < 0) continue;
+        if (born <= began_ - since_) continue;
         const float age = float(now - born), part = age / life;
         const float angle =
             (this->angle + (chance(speck, 1) - .5f) * 2 * angleVariance) * std::numbers::pi_v<float> / 180;

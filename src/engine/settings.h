@@ -24,8 +24,7 @@ public:
     void setFloat(std::string_view key, float);
     void setString(std::string_view key, std::string_view);
     bool has(std::string_view key) const;
-    void flush() {}  // nothing to hurry: every frame ends with a commit
-    void commit();   // at the end of each frame, when the app goes to the background, and at the end
+    void commit();  // at the end of each frame, when the app goes to the background, and at the end
 
 private:
     struct Store;

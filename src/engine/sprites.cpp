@@ -72,7 +72,7 @@ bool Clip::init() {
     return true;
 }
 
-Particles::Particles(std::string_view file) : file_(file), since_(stage().seconds()) {}
+Particles::Particles(std::string_view file) : file_(file), began_(stage().seconds()), since_(began_) {}
 
 void Particles::stop() {
     if (std::exchange(emitting_, false)) since_ = stage().seconds();
@@ -80,7 +80,7 @@ void Particles::stop() {
 
 void Particles::restart() {
     emitting_ = true;
-    since_ = stage().seconds();
+    began_ = since_ = stage().seconds();
 }
 
 }  // namespace eng

@@ -107,7 +107,7 @@ public:
 private:
     std::string file_;
     bool emitting_ = true;
-    double since_ = 0;  // when it last began or stopped
+    double began_, since_;  // when it last began, and when it last began or stopped
     struct Trace {
         double when;
         Vec2 place;

@@ -171,7 +171,6 @@ void LevelCompleteScreen::showLoss() {
 void LevelCompleteScreen::leave() {
     if (!outcome_.won) {
         setInt("isRetryLevel", 1);
-        flush();
     } else if (level.WhichLevel < 60) {
         hubHandOver.LastPlayedLevel =
             std::min(hubHandOver.LastPlayedLevel + 1, getTruckLevel(level.RunningTruck));

@@ -48,7 +48,6 @@ void bookLevelResult(const LevelOutcome& outcome) {
         addInt("isLevelFailedForGoal", 1);  // in a row: the next start offers help
         payEnergyForLoss();
     }
-    flush();
 }
 
 }  // namespace game

@@ -175,7 +175,6 @@ void LevelStartScreen::addLocks() {
 void LevelStartScreen::choose(BoosterChoice& choice) {
     endLesson();
     choice.toggle(*parent());
-    setBoosterSelectedFromStartUp(choice.booster, choice.chosen);
 }
 
 // The suggestion after a lost level was taken.
@@ -220,6 +219,7 @@ void LevelStartScreen::play() {
 void LevelStartScreen::NavigateToPlayarea() {
     for (const BoosterChoice* choice : shelf_) {
         if (!choice->chosen) continue;
+        setBoosterSelectedFromStartUp(choice->booster, true);
         decBooster(choice->booster, 1);
         addAchievementUseAllBoosters(choice->booster);
     }
@@ -249,7 +249,6 @@ void LevelStartScreen::ShowPopup() {
 void LevelStartScreen::showMoreBoosters() {
     if (!list_ || tagged(lessonTag) || getBool("IsScrollBooster")) return;
     setBool("IsScrollBooster", true);
-    flush();
     list_->scrollTo(100, 2);
     list_->once("back", 4, [this] { list_->scrollTo(0, 2); });
 }
@@ -267,7 +266,6 @@ void LevelStartScreen::open() {
         teach(*upgrade_, "Now You Can Upgrade The Cooking Appliance To Increase Cooking Speed.");
     } else if (number == 4 && !shelf_.empty() && !getBool(boostersKnown)) {
         setBool(boostersKnown, true);
-        flush();
         teach(*shelf_.front()->parent(), "Use Different Boosters To Make It Easy.");
     } else {
         offerHelp();
@@ -314,11 +312,16 @@ void LevelStartScreen::offerHelp() {
     if (upgradeIsDue && losses <= 1 && doors.upgradeScreen) {
         cancel("open");  // that screen shows this popup when it closes
         once("upgrades", .2f, [this] { openUpgrades(); });
-    } else if (losses > 0) {
+    } else if (losses > 0 && !shelf_.empty()) {
         doors.boosterHelp(*this, suggestedBooster());
         setInt("isLevelFailedForGoal", 0);
-        flush();
     }
+}
+
+Vec2 getBoosterPosition(int booster) {
+    constexpr Vec2 places[] = {{100, 30}, {103, 58}, {112, 34}, {94, 32}, {106, 36}};
+    const int index = booster - AutoServe;
+    return index >= 0 && index < std::ssize(places) ? places[index] : Vec2{100, 27};
 }
 
 void openLevelStart(Node& hub) {

@@ -46,4 +46,6 @@ private:
 
 void openLevelStart(Node& hub);
 
+Vec2 getBoosterPosition(int booster);  // of its picture in a box of its own. Nobody asks for it yet
+
 }  // namespace game

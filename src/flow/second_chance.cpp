@@ -34,25 +34,24 @@ const AdviceScreen::Offer& AdviceScreen::offerFor(int reason, bool timed) {
 }
 
 static constexpr int price = 50;  // diamonds
-static constexpr const char* videoOffered = "isWatchAdEnableInSecondChance";
+static constexpr const char *videoOffered = "isWatchAdEnableInSecondChance", *video = "SecondChanceVideo";
 static constexpr Rgb brown{167, 74, 29};
 
 void AdviceScreen::ShowPopup(int reason) {
     addInt("SCOpenCount", 1);
-    flush();
     reason_ = reason;
     offer_ = &offerFor(reason, FoodTruckBase::around(*this)->topPanel->timed());
     level.isSCWithVideo = false;
 
     // Who owns the booster sees a smaller box.
-    const bool owned = getBooster(offer_->booster) > 0, video = getBool(videoOffered);
+    const bool owned = getBooster(offer_->booster) > 0, byVideo = getBool(videoOffered);
     const Vec2 lower{0, owned ? -88.f : 0.f};
     auto* box = createMSSprite(*panel, owned ? "NEW_SCSmallPopupBG.png" : "NEW_SCPopupBG.png", {568, 365});
     addLabel(*box, offer_->title, owned ? Vec2{229, 255} : Vec2{232, 413}, heading(45, {260, 45}));
-    addBoosterOffer(lower + Vec2{video ? 0.f : 113.f, 0});
-    if (video) addVideoOffer(lower);
-    button("NewCommonCloseButton.png", owned ? Vec2{775, 465} : Vec2{780, 540}, {.after = .2f},
-           [this] { CloseAction(); });
+    addBoosterOffer(lower + Vec2{byVideo ? 0.f : 113.f, 0});
+    if (byVideo) addVideoOffer(lower);
+    button("NewCommonCloseButton.png", owned ? Vec2{775, 465} : Vec2{780, 540},
+           {.after = .2f, .lifted = true}, [this] { CloseAction(); });
     Popup::ShowPopup();
 }
 
@@ -63,7 +62,7 @@ void AdviceScreen::addBoosterOffer(Vec2 by) {
     stock_ = addPlainLabel(*panel, stock(), Vec2{467, 420} + by,
                            inLanguage({.font = Latinotype, .size = 22, .colour = brown, .box = {180, 25}}));
 
-    auto* buy = button("SCBTN1.png", Vec2{456, 367} + by, {.after = 0}, [this] { pay(); });
+    auto* buy = button("SCBTN1.png", Vec2{456, 367} + by, {.after = 0, .lifted = true}, [this] { pay(); });
     const TextStyle style{
         .font = Bernhardt, .size = 40, .box = {100, 40}, .outline = {37, 96, 5}, .outlineWidth = 2};
     if (getBooster(offer_->booster) > 0) {
@@ -79,7 +78,8 @@ void AdviceScreen::addVideoOffer(Vec2 by) {
     createMSSprite(*panel, offer_->videoPicture, Vec2{674, 490} + by)->scale = {.8f, .8f};
     addLabel(*panel, offer_->videoText, Vec2{676, 435} + by,
              {.font = Latinotype, .size = 22, .colour = brown, .box = {190, 38}, .alignY = 1});
-    auto* watch = button("SCBTN2.png", Vec2{679, 367} + by, {.after = .2f}, [this] { watchVideo(); });
+    auto* watch =
+        button("SCBTN2.png", Vec2{679, 367} + by, {.after = .2f, .lifted = true}, [this] { watchVideo(); });
     createMSSprite(*watch, "HPWatchAd.png", {37, 39});
     addLabel(*watch, "Watch Ad", {119, 35},
              {.font = Bernhardt, .size = 40, .box = {80, 50}, .outline = {1, 61, 133}, .outlineWidth = 2});
@@ -89,7 +89,8 @@ std::string AdviceScreen::stock() const {
     return format("%s : %d", MultiLanguage("You Have").c_str(), getBooster(offer_->booster));
 }
 
-// From the payment on, no tap counts until the level runs again.
+// From the payment on, no tap counts until the level runs again. A video that is still on its way would give
+// less: it is kept for the next time.
 void AdviceScreen::pay() {
     if (getBooster(offer_->booster) > 0) {
         decBooster(offer_->booster, 1);
@@ -98,13 +99,13 @@ void AdviceScreen::pay() {
         openOver<InsufficientScreen>(*this, RewardDiamonds);
         return;
     }
+    cancel(video);
     later(.3f, [this] { resumeTruck(); });
 }
 
 void AdviceScreen::watchVideo() {
-    rewardFlags::ask(*this, "SecondChanceVideo", [this] {
+    rewardFlags::ask(*this, video, [this] {
         setBool(videoOffered, false);  // once
-        flush();
         level.isSCWithVideo = true;
         resumeTruck();
     });

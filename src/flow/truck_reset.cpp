@@ -19,7 +19,6 @@ void ResetTruck(int number) {
     for (const Dish& dish : truck(number)->dishes)
         setBool(key("IsHintDoneForActivity_%d_Truck_%d", dish.id, number), false);
     resetAllAchievement(number);
-    flush();
 
     // Before the truck counts as not yet read from the cloud: else the old progress would come back from
     // there.

@@ -25,8 +25,6 @@ public:
     void removeItemFromChefHandAtIndex(int index);
     void removeAllItemFromChefHand();
     void setHand(ChefHand);
-    bool isChefHandFree() const { return hand_.hasRoom(); }
-    bool isAllItemsArePreparedItemsInHand() const { return hand_.fullOfDishes(); }
 
     void showCharacterAngle(int facing);  // 1 front, 2 front mirrored, 3 back, 4 back mirrored
     void Animation_Idle();

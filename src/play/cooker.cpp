@@ -31,7 +31,9 @@ void Cooker::heal() {
 }
 
 void Cooker::start(CookingPlace& place, int dish) {
-    const float usual = getActivityPatience(kitchen.table().truck, dish, true, false);
+    const int truck = kitchen.table().truck;
+    const float usual = row_.feed == Feed::Tap ? getMachinePatience(truck, row_.item, false)
+                                               : getActivityPatience(truck, dish, true, false);
     const float seconds = kitchen.cookingTime(usual, row_.lessonTime);
     place.start({dish, seconds, row_.burns, row_.starts == Starts::Fed});
     place.props.play(row_.shows, dish, seconds);

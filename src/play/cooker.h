@@ -12,13 +12,13 @@ public:
     void arrive(Spot&) override;
     void open() override;
     void close() override;
+    void heal() override;
     std::vector<int> lessonFor(int dish) const override;
 
     void start(CookingPlace&, int dish);
     const std::vector<int>& dishes() const { return row_.dishes; }
     int dishFromShelf(int raw) const;  // that a tap on this raw item starts here; 0: none
     CookingPlace* freePlace() const;
-    void heal();  // burnt dishes are good again
 
 private:
     void tapped(Spot&) override;

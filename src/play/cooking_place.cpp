@@ -6,7 +6,6 @@
 #include "play/food_truck_base.h"
 #include "play/kitchen_feedback.h"
 #include "play/pa_top_panel.h"
-#include "state/achievements.h"
 #include "state/truck_lookups.h"
 #include "ui/effects.h"
 #include "ui/sound.h"

@@ -84,7 +84,6 @@ static void introduce(FoodTruckBase& truck, const Character& customer) {
     const std::string known = key("Customer_Hint_Type_%d", customer.customerType);
     if (customer.customerType == CustomerGeneral || hint.isHintAvailable || getBool(known)) return;
     setBool(known, true);
-    flush();
     truck.topPanel->PauseAllActivity();
     WalkThroughHint* page = truck.openHintLayer({});
     page->page = WalkThroughHint::Page::Customer;
@@ -142,12 +141,19 @@ static bool mayComeIn(const PATopPanel& panel) {
            (panel.timed() || panel.customersEntered < level.LevelTotalCustomer);
 }
 
+// Whoever leaves without all that he ordered is in the way until he is gone.
+static bool isInTheWay(const FoodTruckBase& truck, int place) {
+    return std::ranges::any_of(truck.customers(), [place](const Character* customer) {
+        return customer->counterPlace == place && customer->getRemainingActCount() > 0;
+    });
+}
+
 bool createCustomerGL(FoodTruckBase& truck) {
     if (!mayComeIn(*truck.topPanel)) return false;
     const int place = getAvailCounterPlaceGL();
     const int look = hint.isHintAvailable ? LessonLook : getNextCharacterGL(truck);
     Character* customer = outside(*truck.playLayer, look);
-    if (place < 0 || !customer) return false;
+    if (place < 0 || !customer || isInTheWay(truck, place)) return false;
 
     updateViewCondition(truck.customers());
     kitchen.CounterStateGL[size_t(place)] = 1;

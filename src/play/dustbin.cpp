@@ -16,6 +16,10 @@ public:
         spots()[0]->lessonStep = 5;
     }
 
+    bool tap(Vec2 world) override {
+        return kitchen.fromWorld(world).y < kitchen.table().dustbinTapsBelow && Station::tap(world);
+    }
+
     void arrive(Spot& bin) override {
         const auto& items = kitchen.chef->hand().items();
         if (items.empty()) return kitchen.chef->Animation_WrongItem();

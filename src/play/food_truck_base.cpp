@@ -3,30 +3,13 @@
 #include <utility>
 
 #include "play/chef.h"
-#include "play/cooker.h"
 #include "play/customer_arrival.h"
-#include "play/kitchen_feedback.h"
 #include "play/pa_top_panel.h"
-#include "play/walk_through_hint.h"
-#include "shell/platform_shell.h"
 #include "state/achievements.h"
 #include "state/boosters.h"
-#include "state/kitchen_items.h"
-#include "state/level_goals.h"
-#include "state/level_table.h"
-#include "state/settings.h"
-#include "state/truck_lookups.h"
-#include "state/truck_progress.h"
-#include "ui/doors.h"
-#include "ui/effects.h"
-#include "ui/sound.h"
-#include "ui/text.h"
+#include "state/truck_table.h"
 
 namespace game {
-
-// The names of the schedules.
-static constexpr std::string_view generator = "callGenerateCust", entry = "getCustReady",
-                                  referee = "checkLevelDone", queue = "playChef";
 
 FoodTruckBase::FoodTruckBase(const KitchenTable& table) : table_(table) {}
 
@@ -61,7 +44,7 @@ bool FoodTruckBase::init() {
     pos = {frame.WidthAdjust, frame.HeightAdjust};
     touch_ = listen(TouchListener{.began = [this](const Touch&) { return tapsAccepted; },
                                   .ended = [this](const Touch& touch) { onTap(touch.at); }});
-    every(queue, .2f, [this] { playChef(); });
+    every("playChef", .2f, [this] { playChef(); });
     run(call([this] { StartView(); }));
     updates(true);
     return true;

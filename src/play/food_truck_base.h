@@ -11,7 +11,7 @@ class ChefClass;
 class PATopPanel;
 class WalkThroughHint;
 
-constexpr int OverlayPopupTag = 45245, HintLayerTag = 99999, RightMarkTag = 12314;
+constexpr int OverlayPopupTag = 45245, HintLayerTag = 99999;
 
 // The scene in which a level is played. It builds the kitchen from its truck's table, turns taps into walks
 // of the chef and his arrivals into work, lets customers in, and knows when the level is over. The top panel
@@ -90,7 +90,6 @@ protected:
     void startCustomers();
     void stopCustomers();
     void callGenerateCust();
-    bool failPending() const { return failPending_; }
 
     bool tapsAccepted = false;
 

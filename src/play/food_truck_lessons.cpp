@@ -59,7 +59,6 @@ void FoodTruckBase::endWalkThrough(bool served) {
     run(seq(wait(served ? table_.nextCustomerAfterLesson : 0), call([] { kitchen.isCustReadyGL = true; })));
     if (!served) return;
     setBool(key("IsHintDoneForActivity_%d_Truck_%d", hint.SelectedHintActivity, table_.truck), true);
-    flush();
 }
 
 void FoodTruckBase::ResumeGameAfterTimeoutHint() { endWalkThrough(false); }
@@ -124,7 +123,6 @@ bool FoodTruckBase::announceStorage(int step) {
     layer->ShowSingleHint(.3f, .3f, "Storage Space Unlocked",
                           fromWorld(plate->toWorld(plate->size().middle())));
     setBool(done, true);
-    flush();
     return true;
 }
 

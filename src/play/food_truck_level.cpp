@@ -3,14 +3,13 @@
 
 #include "play/character.h"
 #include "play/chef.h"
-#include "play/cooker.h"
 #include "play/customer_arrival.h"
 #include "play/food_truck_base.h"
 #include "play/pa_top_panel.h"
 #include "play/walk_through_hint.h"
+#include "shell/platform_shell.h"
 #include "state/level_goals.h"
 #include "state/level_table.h"
-#include "state/settings.h"
 #include "ui/doors.h"
 
 namespace game {
@@ -65,6 +64,7 @@ std::vector<Character*> FoodTruckBase::customers() const {
 // Whoever has lost his patience leaves. The inspector takes the level with him, and so does anybody where
 // nobody may be lost.
 void FoodTruckBase::update(float) {
+    if (online.BannerAdDisplay) shell().Hide_Banner();  // an advertisement that came late
     if (level.WhichLevel <= table_.patientLevels) return;
     for (Character* customer : customers()) {
         if (!customer->canBeServed() || customer->getCustomerProgress() > 0) continue;
@@ -81,10 +81,12 @@ void FoodTruckBase::TimerOverCallback() {
     DisableTouch();
     kitchen.isShopOpenOrCloseGL = false;
     for (Character* customer : customers()) {
-        if (customer->state() == Character::State::WalkingIn)
+        if (customer->state() == Character::State::WalkingIn) {
+            customer->setZ(1);  // behind all the others
             customer->walkAway(stage().random().between(3.f, 4.f));
-        else if (customer->state() == Character::State::Waiting)
+        } else if (customer->state() == Character::State::Waiting) {
             topPanel->removeUnsatisfiedCustomer(*customer);  // he pays for what he got
+        }
     }
 }
 
@@ -134,12 +136,7 @@ bool FoodTruckBase::reportFailure(int reason, float delay) {
 
 void FoodTruckBase::ShowAdvicePopup(int reason) {
     AssignLevelFailGoal(reason);
-    if (level.isPractise) {  // ends at the first failure
-        level.isPractise = false;
-        flush();
-        if (Scene* hub = doors.hub()) stage().replace(hub);
-        return;
-    }
+    if (level.isPractise) return topPanel->leavePractice();  // it ends at the first failure
     emptyChefQueue();
     chef->removeAllItemFromChefHand();
     chef->Animation_Loose();
@@ -169,8 +166,7 @@ void FoodTruckBase::ResumeTruckAfterFailed(int reason) {
     if (reason == GoalNoBurntFood) noBurningBooster = true;  // for the rest of the level
     letBurn();
     if (reason == GoalNoBurntFood && table_.healsBurntDishes)
-        for (auto& station : stations_)
-            if (auto* cooker = dynamic_cast<Cooker*>(station.get())) cooker->heal();
+        for (auto& station : stations_) station->heal();
     if (!isBrokenRule(level.LevelFailedGoal) || isLostAnyway()) giveMore();
 
     setFullProgressToCustomer(*this);

@@ -31,6 +31,7 @@ public:
     void PauseAllActivity();
     void ResumeAllActivity();
     void WinningAnimation(FoodTruckBase&, ChefClass&);
+    void leavePractice(float fade = 0);  // to the hub
 
     // Serving (serving.cpp)
     void customerServedByChefAction(ChefClass&, const MSSprite& counterPlace);
@@ -97,7 +98,6 @@ private:
     void popGoalIcon();
     Vec2 goalPoint() const;  // world
     void Timer();
-    void leavePractice(float fade);
 
     void serveDish(Character&, int dish);
     void countServed(Character&);

@@ -40,9 +40,9 @@ Spot::Spot(Station& station, const StationRow& row, const Site& site)
     index = site.place;
     tapAreas = {row.tapOn.empty() ? this : props[row.tapOn]};
     if (row.tick == Off) return;
-    tick_ =
+    mark_ =
         createMSSprite(*station.kitchen.playLayer, "CommonItemtickMark.png", row.tick, row.rear ? 25 : 100);
-    hideRightMarkGL(*tick_);
+    hideRightMarkGL(*mark_);
 }
 
 void Spot::serve(int dish, bool burnt) {
@@ -63,7 +63,8 @@ bool Spot::touches(Vec2 world) const {
 }
 
 void Spot::tick(bool on) {
-    if (tick_) on ? showRightMarkGL(*tick_) : hideRightMarkGL(*tick_);
+    ticked_ = on;
+    if (mark_) on ? showRightMarkGL(*mark_) : hideRightMarkGL(*mark_);
 }
 
 Vec2 Spot::finger() const {

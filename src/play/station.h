@@ -24,7 +24,7 @@ public:
     void clear();
 
     bool touches(Vec2 world) const;
-    bool ticked() const { return tick_ && tick_->visible; }  // a tap on it is queued
+    bool ticked() const { return ticked_; }  // a tap on it is queued, and its mark shows that
     void tick(bool on);
     Vec2 finger() const;  // where a lesson points, in the play layer
 
@@ -37,7 +37,8 @@ protected:
     std::vector<const Node*> tapAreas;
 
 private:
-    MSSprite* tick_ = nullptr;
+    bool ticked_ = false;
+    MSSprite* mark_ = nullptr;
 };
 
 // One row of the kitchen's table come to life: a machine, the shelf, the plates, the dustbin.
@@ -50,6 +51,7 @@ public:
     virtual void arrive(Spot&) = 0;  // the chef stands there
     virtual void open() {}           // the level begins
     virtual void close() {}          // it is won: nothing cooks or burns any more
+    virtual void heal() {}           // burnt dishes are good again
     // The steps of a lesson that bring a dish or raw item into the chef's hand; empty: it isn't from here.
     virtual std::vector<int> lessonFor(int /*item*/) const { return {}; }
 

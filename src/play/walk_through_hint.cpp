@@ -71,12 +71,15 @@ void WalkThroughHint::showBubble(Vec2 at) {
     bubble_->pos = at != Vec2{} ? at : light_->pos + Vec2{toTheLeft ? -away : away, 0};
     const float half = bubble_->size().h * .8f / 2;
     bubble_->pos.y = std::clamp(bubble_->pos.y, half, IPAD_HEIGHT - half);
-    bubble_->stopActions();
+    const auto appear = [](Node& node) {
+        node.stopActions();
+        node.opacity = 0;
+        node.run(fadeIn(.4f));
+    };
+    appear(*bubble_);
+    for (Node* words : bubble_->children()) appear(*words);
     bubble_->scale = {.5f, .5f};
-    bubble_->opacity = text_->opacity = 0;
-    bubble_->run(both(scaleTo(.4f, .8f), fadeIn(.4f)));
-    text_->stopActions();
-    text_->run(fadeIn(.4f));
+    bubble_->run(scaleTo(.4f, .8f));
 }
 
 void WalkThroughHint::ShowHint() {
@@ -178,7 +181,6 @@ bool WalkThroughHint::wasSeen(Page page) { return getBool(rowOf(page).seen); }
 void WalkThroughHint::closePage() {
     const auto& closed = rowOf(page);
     if (closed.seen) setBool(closed.seen, true);
-    flush();
     auto* truck = FoodTruckBase::around(*this);
     if (!truck) return remove();
     // Whoever can read recipes learns next what the dustbin is for.

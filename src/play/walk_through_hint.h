@@ -22,9 +22,6 @@ public:
     void ShowBoosterHint(float scaleX, float scaleY, const std::string& text, Vec2 at, Vec2 hand);
     void ShowAdviceHint(float scaleX, float scaleY, const std::string& text, Vec2 at, Vec2 hand);  // no text
     void ShowOneHint(float scaleX, float scaleY, const std::string& text, Vec2 at, Vec2 bubble);
-    void ShowTargetHint(float scaleX, float scaleY, const std::string& text, Vec2 at, Vec2 bubble) {
-        ShowOneHint(scaleX, scaleY, text, at, bubble);
-    }
 
     void pointAt(const Node& button, const std::string& text);  // and only it can be tapped
 

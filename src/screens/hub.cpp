@@ -45,7 +45,6 @@ bool TruckSelectionScreen::init() {
     // Back from a level
     if (getInt("isUnlockEffect") || getInt("isRetryLevel")) enterTruck(level.RunningTruck);
     for (auto* reason : {"isUnlockEffect", "isRetryLevel"}) setInt(reason, 0);
-    flush();
     return true;
 }
 
@@ -160,7 +159,6 @@ void TruckSelectionScreen::tapTruck(TruckCard& card) {
     if (enterTruck(truck)) {
         Sound_PlayTap();
         setInt("isLevelFailedForGoal", 0);
-        flush();
     } else if (getTruckLock(truck)) {
         shell().DownloadFileFromURL(getZipFileName(truck), truck);
     } else {

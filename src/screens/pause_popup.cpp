@@ -113,7 +113,6 @@ void ExitScreen::leave() {
     shell().Hide_Banner();
     payEnergyForLoss();
     setInt("isUnlockEffect", 1);
-    flush();
     frame.isPauseScreeenOpen = false;
     stage().audio().stopAll();
     stage().audio().resumeMusic();

@@ -89,7 +89,6 @@ void StartScreen::followFailure() {
     if (getInt("isLevelFailedForGoal")) doors.boosterHelp(*this, AutoServe);
     setInt("isLevelFailedForGoal", 0);
     setBool("isLevelFail", false);
-    flush();
 }
 
 }  // namespace

@@ -3,7 +3,7 @@
 #include <utility>
 
 #include "shell/platform_shell.h"
-#include "state/globals.h"
+#include "state/settings.h"
 #include "ui/doors.h"
 #include "ui/effects.h"
 #include "ui/loading_scene.h"
@@ -21,6 +21,8 @@ bool MainScreen::init() {
     every("title", 5, [this] { TitleEffect(); });
     updates(true);
 
+    // Two lessons that the game gives no more
+    for (auto* lesson : {"isOpenRecipeBookWorkThrough_Truck_1", "isBoosterUpgrade_1"}) setBool(lesson, true);
     once("shell", 1, [] {
         if (!std::exchange(frame.isMainScreen, false)) shell().CrossPromotion_ShowHomeScreenPopup(true);
     });

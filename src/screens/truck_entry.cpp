@@ -30,7 +30,6 @@ void ConfigTruck(int truck, bool force) {
         setBool(priced, true);
         setTruckUpgradeValues(truck);
     }
-    flush();
 }
 
 void prepareTruck(int truck) {

@@ -53,7 +53,6 @@ void show(int truck, Counted counted, int count, int all = 0) {
         int goal = achievement.goal == AllOfTruck ? all : achievement.goal;
         setInt(progressKey(truck, int(id)), count * 100 / goal);
     }
-    flush();
 }
 
 struct EventCounter {
@@ -103,16 +102,10 @@ void showUpgradedAppliances(int truck) {
 }  // namespace
 
 int getAchievementPercentage(int id) { return std::min(100, getInt(progressKey(level.RunningTruck, id))); }
-void setAchievementPercentage(int id, int value) {
-    setInt(progressKey(level.RunningTruck, id), value);
-    flush();
-}
+void setAchievementPercentage(int id, int value) { setInt(progressKey(level.RunningTruck, id), value); }
 
 bool isClaimed(int truck, int id) { return getBool(claimKey(truck, id)); }
-void setClaimed(int truck, int id) {
-    setBool(claimKey(truck, id), true);
-    flush();
-}
+void setClaimed(int truck, int id) { setBool(claimKey(truck, id), true); }
 
 bool isShowExclamatorySignInAchievement() {
     for (int id = 0; id < 22; ++id)  // the last one waits in silence
@@ -153,7 +146,6 @@ void resetAllAchievement(int truck) {
     showRecipes(truck);
     showAppliances(truck);
     showUpgradedAppliances(truck);
-    flush();
 }
 
 }  // namespace game

@@ -21,7 +21,6 @@ constexpr Balance energy{"GameTools", "OfflineToolPurchase"};
 void change(const Balance& balance, int owned, int spent) {
     setInt(balance.owned, owned);
     if (!online.isSignIn) setInt(balance.spentOffline, std::max(0, getInt(balance.spentOffline) + spent));
-    flush();
 }
 void earn(const Balance& balance, int amount) { change(balance, getInt(balance.owned) + amount, -amount); }
 
@@ -58,23 +57,13 @@ float InitEnergyTimer() {
 
 void restartEnergyTimer() { lastRefill.setNow(); }
 
-void setDirectVideoReward() {
-    setInt("DirectVideoReward", eng::stage().random().between(2, 3));
-    flush();
-}
+void setDirectVideoReward() { setInt("DirectVideoReward", eng::stage().random().between(2, 3)); }
 int getDirectVideoReward() { return getInt("DirectVideoReward"); }
 
 bool isAnyLogin() { return online.isSignIn; }
 
-void IncrementItem(const char* name) {
-    addInt(name, 1);
-    flush();
-}
-void DecrementItem(const char* name) {
-    addInt(name, -1);
-    flush();
-}
-int GetValueForKey(const char* name) { return getInt(name); }
+void IncrementItem(const char* name) { addInt(name, 1); }
+void DecrementItem(const char* name) { addInt(name, -1); }
 
 int getSpeedUpPurchaseDiamond() { return level.WhichLevel / 2 + 5; }
 int getComboPrice(int combo) {

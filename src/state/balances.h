@@ -27,7 +27,6 @@ bool isAnyLogin();  // to the cloud
 // Nobody asks for these yet.
 void IncrementItem(const char* key);
 void DecrementItem(const char* key);
-int GetValueForKey(const char* key);
 int getSpeedUpPurchaseDiamond();
 int getComboPrice(int combo);
 

@@ -18,10 +18,7 @@ std::string unlockKey(int id) { return key("BoosterUnlockat_%d", id); }
 
 int getBooster(int id) { return getInt(owned(id)); }
 
-void addBooster(int id, int count) {
-    addInt(owned(id), count);
-    flush();
-}
+void addBooster(int id, int count) { addInt(owned(id), count); }
 
 void decBooster(int id, int count) {
     if (getBooster(id) < 1) return;
@@ -29,10 +26,7 @@ void decBooster(int id, int count) {
     addBooster(id, -count);
 }
 
-void setBoosterSelectedFromStartUp(int id, bool selected) {
-    setBool(selectedKey(id), selected);
-    flush();
-}
+void setBoosterSelectedFromStartUp(int id, bool selected) { setBool(selectedKey(id), selected); }
 bool getBoosterSelectedFromStartUp(int id) { return getBool(selectedKey(id)); }
 void resetAllBoosterSelectedFromStartUp() {
     for (int id = AutoServe; id <= ExtraChance; ++id) setBoosterSelectedFromStartUp(id, false);

@@ -19,13 +19,6 @@ float secondsLeft(const char* name, int period, float afterClockSetBack) {
     return afterClockSetBack;
 }
 
-// Here such a stamp counts as an old one.
-float windowLeft(const std::string& name, int period, int longest) {
-    double age = timer(name).age();
-    if (age < 0 || age > longest) age = longest;
-    return std::max(0.f, float(period - age));
-}
-
 }  // namespace
 
 void SavedTimeStamp::setNow(int minutesBack, int secondsBack) const {
@@ -35,7 +28,6 @@ void SavedTimeStamp::setNow(int minutesBack, int secondsBack) const {
     setInt(prefix + "Hour", now.tm_hour);
     setInt(prefix + "Min", minutesBack == -1 ? now.tm_min : now.tm_min - minutesBack);
     setInt(prefix + "Sec", secondsBack == -1 ? now.tm_sec : now.tm_sec - secondsBack);
-    flush();
 }
 
 double SavedTimeStamp::age() const {
@@ -57,18 +49,17 @@ float getWatchVideoTime() { return secondsLeft("WatchVideoStore", 120, 0); }
 void SetGiftTime() { timer("Gift").setNow(); }
 float getGiftTime() { return 0; }
 
-void SetMiniGameToolTime15(const std::string& name, int minutesBack, int secondsBack) {
+void SetMiniGameToolTime(const std::string& name, int minutesBack, int secondsBack) {
     timer(name).setNow(minutesBack, secondsBack);
 }
-void SetMiniGameToolTime30(const std::string& name, int minutesBack, int secondsBack) {
-    timer(name).setNow(minutesBack, secondsBack);
+float GetMiniGameToolTime(const std::string& name, int period) {
+    const double age = timer(name).age();
+    return age >= 0 && age < period ? float(period - age) : 0;  // what seems to lie ahead is over
 }
-float GetMiniGameToolTime15(const std::string& name, int period) { return windowLeft(name, period, 15 * 60); }
-float GetMiniGameToolTime30(const std::string& name, int period) { return windowLeft(name, period, 30 * 60); }
 
 float freeEnergyLeft() {
-    const float left = GetMiniGameToolTime30("MinigameTime30", 30 * 60);
-    return left > 0 ? left : GetMiniGameToolTime15("MinigameTime", 15 * 60);
+    const float left = GetMiniGameToolTime("MinigameTime30", 30 * 60);
+    return left > 0 ? left : GetMiniGameToolTime("MinigameTime", 15 * 60);
 }
 
 void setIntertialShowTime(const std::string& name, int minutesBack, int secondsBack) {

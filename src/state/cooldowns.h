@@ -24,12 +24,10 @@ float getWatchVideoTime();
 void SetGiftTime();
 float getGiftTime();  // always ready
 
-// Energy is free while one of these runs. `period` is how long it lasts, at most 15 or 30 minutes.
-void SetMiniGameToolTime15(const std::string& name, int minutesBack = -1, int secondsBack = -1);
-void SetMiniGameToolTime30(const std::string& name, int minutesBack = -1, int secondsBack = -1);
-float GetMiniGameToolTime15(const std::string& name, int period);
-float GetMiniGameToolTime30(const std::string& name, int period);
-float freeEnergyLeft();  // of the windows won in the mini game; the long one counts first
+// Windows of free energy, won in the mini game: "MinigameTime" lasts 15 minutes, "MinigameTime30" 30.
+void SetMiniGameToolTime(const std::string& name, int minutesBack = -1, int secondsBack = -1);
+float GetMiniGameToolTime(const std::string& name, int period);
+float freeEnergyLeft();  // of either; the long one counts first
 
 // Full-screen advertisements.
 void setIntertialShowTime(const std::string& name, int minutesBack = -1, int secondsBack = -1);

@@ -24,7 +24,6 @@ bool isNewDay(const char* lastDay) {
     int today = eng::stage().today().tm_mday;
     if (getInt(lastDay) == today) return false;
     setInt(lastDay, today);
-    flush();
     return true;
 }
 
@@ -33,7 +32,6 @@ std::vector<int> activeChallenges() {
 }
 void setActiveChallenges(const std::vector<int>& challenges) {
     for (int slot = 0; slot < 3; ++slot) setInt(key("Challenge%d", slot + 1), challenges[size_t(slot)]);
-    flush();
 }
 
 const std::vector<int> noneDrawn{0, 0, 0};
@@ -64,16 +62,10 @@ void resetDailyChallenge() {
 void setDailyChallengeValue(int counter, int more) { addInt(counterKey(counter), more); }
 int getDailyChallengeValue(int counter) { return getInt(counterKey(counter)); }
 
-void setDailyChallengeMaxValue(int counter, int target) {
-    setInt(targetKey(counter), target);
-    flush();
-}
+void setDailyChallengeMaxValue(int counter, int target) { setInt(targetKey(counter), target); }
 int getDailyChallengeMaxValue(int counter) { return getInt(targetKey(counter)); }
 
-void setDailyChallengeClaim(int slot, bool claimed) {
-    setBool(claimKey(slot), claimed);
-    flush();
-}
+void setDailyChallengeClaim(int slot, bool claimed) { setBool(claimKey(slot), claimed); }
 bool getDailyChallengeClaim(int slot) { return getBool(claimKey(slot)); }
 
 void CreateNewHappinessGoal() {
@@ -84,7 +76,6 @@ void CreateNewHappinessGoal() {
         setInt(key("HappinessGoal_%d", slot), goals[size_t(slot)]);
         setBool(happinessDone(slot), false);
     }
-    flush();
 }
 
 bool isHappinessGoalAvailable() {

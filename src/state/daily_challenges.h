@@ -18,7 +18,7 @@ enum DailyChallengeCounter {
 std::vector<int> getDailyChallenge();  // today's three, as 0 to 7: draws them if the day is new
 void resetDailyChallenge();
 
-void setDailyChallengeValue(int counter, int more);  // adds. Flush it yourself
+void setDailyChallengeValue(int counter, int more);  // adds
 int getDailyChallengeValue(int counter);
 void setDailyChallengeMaxValue(int counter, int target);
 int getDailyChallengeMaxValue(int counter);

@@ -67,7 +67,6 @@ void InitDefaultConfiguration() {
     setIntertialShowTime("FullAdShowTime", -1, -1);
     if (!getBool("isFirstStart")) welcomeNewPlayer();
     forgetSkeletons();
-    flush();
 }
 
 }  // namespace game

@@ -70,7 +70,7 @@ struct KitchenGlobals {
     std::vector<eng::Vec2> CustomerPOSGL, ChefPOS;
     std::vector<int> ChefAngle;
     bool isShopOpenOrCloseGL = false, isCustReadyGL = false;
-    int CustomerServedStatus = 0, ViewCondition = 30001;
+    int ViewCondition = 30001;
     bool isSpecialCharAvail = false;
     int SpecialCharDelay = 0;
     std::array<int, 20> SpecialCharCount{};
@@ -89,7 +89,7 @@ struct FrameGlobals {
     bool isPauseScreeenOpen = false;
 };
 inline FrameGlobals frame;
-constexpr float IPAD_WIDTH = 1136, IPAD_HEIGHT = 640, IPAD_ADJUST = 0;
+constexpr float IPAD_WIDTH = 1136, IPAD_HEIGHT = 640;
 constexpr int TotalTruckInGame = 43;
 
 struct AudioGlobals {

@@ -27,10 +27,7 @@ int price(const std::string& stored, bool raw) {
 
 }  // namespace
 
-void setItemLevel(int truck, int item, int level, bool flushNow) {
-    setInt(levelKey(truck, item), level);
-    if (flushNow) flush();
-}
+void setItemLevel(int truck, int item, int level) { setInt(levelKey(truck, item), level); }
 int getItemLevel(int truck, int item) { return getInt(levelKey(truck, item)); }
 
 void setReceipeUnlockLevel(int truck, int dish, int step0, int step1, int step2, int step3) {

@@ -4,7 +4,7 @@
 namespace game {
 
 // -1: locked, 0: never written, 1 to 4: the upgrade level.
-void setItemLevel(int truck, int item, int level, bool flush);
+void setItemLevel(int truck, int item, int level);
 int getItemLevel(int truck, int item);
 
 // Step 0 opens the item, step n the upgrade from level n to n + 1.

@@ -94,10 +94,7 @@ bool isBrokenRule(int reason) {
            reason == FailReasonInspector;
 }
 
-void setGoalAchievedValue(int slot, int value) {
-    setInt(key("GoalAchievedValue_%d", slot), value);
-    flush();
-}
+void setGoalAchievedValue(int slot, int value) { setInt(key("GoalAchievedValue_%d", slot), value); }
 std::vector<int> getGoalAchievedValue() {
     return {getInt("GoalAchievedValue_1"), getInt("GoalAchievedValue_2")};
 }

@@ -63,7 +63,6 @@ void setupLevel() {
     const Truck* running = truck(level.RunningTruck);
     if (!running || !running->goalStyle()) setGoalShares();
     remindOfDustbin();
-    flush();
 }
 
 // More customers than planned may come: a second chance brings some.

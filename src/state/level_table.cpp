@@ -92,7 +92,6 @@ int getApproxCoinEarnUpToLevel(int levelNumber) {
 
 int getMultiPlier(int truck) { return tuned<short>(truck, &LevelRow::pay, 10, 10); }
 float getCustWaitingTime(int truck) { return tuned<float>(truck, &LevelRow::patience, 20, 26); }
-float getFirstCustTime(int) { return 3; }
 
 float getCustomerEntryInterval() {
     const float slower =

@@ -17,7 +17,6 @@ int getApproxCoinEarnUpToLevel(int level);   // in the running truck
 // What goal-style trucks tune for each sub-level, and the others don't.
 int getMultiPlier(int truck);          // coins for a dish where coins are not the goal
 float getCustWaitingTime(int truck);   // seconds of patience
-float getFirstCustTime(int truck);     // seconds before the first customer
 float getCustomerEntryInterval();      // seconds between two, in the running truck
 std::vector<int> CMNGetKeyStations();  // the levels with a key box on the way
 

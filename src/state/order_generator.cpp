@@ -154,7 +154,6 @@ void generateFinalActivitySteps() {
     level.LevelCoinTarget = int(coins + (.4f + .0085f * float(level.WhichLevel)) * fromUpgrades);
     setGoals(goalShare());
     remindOfDustbin();
-    flush();
 }
 
 }  // namespace game

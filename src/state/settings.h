@@ -24,6 +24,4 @@ inline void setString(std::string_view name, std::string_view value) {
 }
 inline void addInt(std::string_view name, int amount) { setInt(name, getInt(name) + amount); }
 
-inline void flush() { eng::stage().settings().flush(); }
-
 }  // namespace game

@@ -39,10 +39,7 @@ static constexpr Tuning tunings[] = {
 // Text that isn't a number is 0. One too long for any number stays out of every range.
 static long number(const std::string& text) { return std::strtol(text.c_str(), nullptr, 10); }
 
-static void storeTrue(const std::string& key) {
-    setBool(key, true);
-    flush();
-}
+static void storeTrue(const std::string& key) { setBool(key, true); }
 
 static void tune(const std::string& name, const std::string& text) {
     const auto tuning = std::ranges::find(tunings, name, &Tuning::name);
@@ -51,7 +48,6 @@ static void tune(const std::string& name, const std::string& text) {
     const bool fits = wanted >= tuning->lowest && wanted <= tuning->highest;
     const int value = fits ? int(wanted) : tuning->fallback;
     setInt(tuning->key, value);
-    flush();
     if (tuning->live) online.*tuning->live = float(value);
 }
 
@@ -78,7 +74,6 @@ bool showVideoAd(const std::string& placement) {
     requests.latest = now;
     requests.placements.insert(placement);
     setString("TempItem", placement);
-    flush();
     shell().showVideoAd();
     return true;
 }
@@ -90,7 +85,6 @@ static void giveReward() {
     setBool(placement, true);
     addAchievementWatchAds();
     setDailyChallengeValue(VideosWatched, 1);
-    flush();
 }
 
 static void hearVideos() {

@@ -19,7 +19,6 @@ void LoadFromInit() {
         setBool("isFreeSpin", true);
         getDailyChallenge();  // before the first level of the day, which counts for the new ones
     }
-    flush();
 }
 
 }  // namespace game

@@ -48,7 +48,7 @@ std::string editionKey(const Truck& truck) {
 }
 
 void lock(int truck, int first, int last) {
-    for (int item = first; item <= last; ++item) setItemLevel(truck, item, -1, false);
+    for (int item = first; item <= last; ++item) setItemLevel(truck, item, -1);
 }
 
 template <class Items>
@@ -66,11 +66,11 @@ void writeUnlockLevels(const Truck& truck) {
 template <class Items>
 void openFirst(int truck, const Items& items) {
     for (const auto& item : items)
-        if (item.opens[0] == 1) setItemLevel(truck, item.id, 1, false);
+        if (item.opens[0] == 1) setItemLevel(truck, item.id, 1);
 }
 
 void open(int truck, int item) {
-    if (getItemLevel(truck, item) < 1) setItemLevel(truck, item, 1, false);
+    if (getItemLevel(truck, item) < 1) setItemLevel(truck, item, 1);
 }
 
 template <class Items>
@@ -84,7 +84,7 @@ void growStorage(const Truck& truck, int highest) {
     const int now = getItemLevel(truck.number, truck.storagePlace);
     if (now < 1 || now >= highest) return;
     if (getMachineUnlockLevel(truck.number, truck.storagePlace, now) <= level.WhichLevel)
-        setItemLevel(truck.number, truck.storagePlace, now + 1, false);
+        setItemLevel(truck.number, truck.storagePlace, now + 1);
 }
 
 }  // namespace
@@ -93,14 +93,13 @@ void setTruckConfig(int number) {
     const Truck* table = truck(number);
     if (!table) return;
     const Customs customs = customsOf(number);
-    if (number >= 4) setReachLevel(number, 1);
+    setReachLevel(number, 1);
     lock(number, table->firstDish(), table->lastDish + customs.lockedBeyond);
     lock(number, table->firstMachine(), table->machines.back().id);
     writeUnlockLevels(*table);
     if (customs.dishReady) openFirst(number, table->dishes);
     if (customs.machineReady) openFirst(number, table->machines);
     if (table->edition) setBool(editionKey(*table), true);
-    flush();
 }
 
 void Every_Init() {
@@ -113,9 +112,8 @@ void Every_Init() {
     for (int item : customs.given)
         if (item) open(number, item);
     growStorage(*table, customs.storageGrowsTo);
-    if (number == 9) setItemLevel(9, 1004, -1, false);  // was there once, and stays closed
-    if (number == 11) setItemLevel(11, 519, getItemLevel(11, 507), false);  // is a part of it
-    flush();
+    if (number == 9) setItemLevel(9, 1004, -1);                      // was there once, and stays closed
+    if (number == 11) setItemLevel(11, 519, getItemLevel(11, 507));  // is a part of it
 }
 
 void RecipeChangeTruck(int number) {
@@ -124,7 +122,6 @@ void RecipeChangeTruck(int number) {
     if (!getBool(key("setTruck%dConfigOnce", number)) || getBool(editionKey(*table))) return;
     writeUnlockLevels(*table);
     setBool(editionKey(*table), true);
-    flush();
     setTruckUpgradeValues(number);
 }
 

@@ -94,9 +94,8 @@ float getActivityPatience(int number, int item, bool selfOnly, bool byLevel) {
 float getMachinePatience(int truck, int machine, bool byLevel) {
     const int now =
         byLevel ? possibleLevel(machineKind, truck, machine, level.WhichLevel) : getItemLevel(truck, machine);
-    return std::max(getMachineInitPatience(truck, machine) - float(now - 1), 2.f);
+    return float(std::max(6 - now, 2));
 }
-float getMachineInitPatience(int, int) { return 5; }
 
 float getItemBurningTime(int, float cookSeconds) { return std::max(14 - 2 * (cookSeconds - 6), 1.f); }
 
@@ -133,7 +132,6 @@ bool isMachineRemoved(int number, int item) {
 void setActivityTarget(int dish, int count) {
     setInt("ActivityTargetName", dish);
     setInt("ActivityTargetCount", count);
-    flush();
 }
 int getActivityTargetName() { return getInt("ActivityTargetName"); }
 int getActivityTargetCount() { return getInt("ActivityTargetCount"); }

@@ -16,9 +16,8 @@ std::vector<int> getReceipe(int dish);  // raw items and dishes, in order
 
 // Seconds. `byLevel` asks for what the level that is played could have, not for what the player has.
 float getActivityPatience(int truck, int dish, bool selfOnly, bool byLevel);  // with its parts, or without
-float getMachinePatience(int truck, int machine, bool byLevel);
-float getMachineInitPatience(int truck, int machine);   // at level 1
-float getItemBurningTime(int item, float cookSeconds);  // how long a finished dish may wait
+float getMachinePatience(int truck, int machine, bool byLevel);  // 5 at level 1, then one less each
+float getItemBurningTime(int item, float cookSeconds);           // how long a finished dish may wait
 
 int getActivityCoin(int truck, int dish, bool byLevel);
 int getActivityInitCoin(int truck, int dish);  // at level 1

@@ -42,7 +42,6 @@ void markKeysShown(int truck, int upToState) {
             setKeyAnimDone(truck, level, KeyShown);
     }
     setBool(keyStatesMended(truck), true);
-    flush();
 }
 
 }  // namespace
@@ -61,10 +60,7 @@ void Global_Init() {
     setTruckLock(19, true);
 }
 
-void setTruckLock(int truck, bool unlocked) {
-    setInt(lockKey(truck), unlocked);
-    flush();
-}
+void setTruckLock(int truck, bool unlocked) { setInt(lockKey(truck), unlocked); }
 bool getTruckLock(int truck) { return getInt(lockKey(truck)) != 0; }
 
 int getTruckLevel(int number) {
@@ -108,10 +104,7 @@ void CheckNewKeySetupForAllTruck() {
     for (int truck = 1; truck <= TotalTruckInGame; ++truck) CheckNewKeySetupForOneTruck(truck);
 }
 bool KeyChangeUserDefault(int truck) { return getBool(keyStarsMended(truck)); }
-void UpdateKeyChangeUserDefault(int truck, bool done) {
-    setBool(keyStarsMended(truck), done);
-    flush();
-}
+void UpdateKeyChangeUserDefault(int truck, bool done) { setBool(keyStarsMended(truck), done); }
 
 void NEWKeyValueCheckForOneTruck(int truck) { markKeysShown(truck, KeyEarned); }
 void NEWKeyValueCheckForAllTruck() {
@@ -130,10 +123,7 @@ int getStoragePlace(int number) {
     return table ? table->storagePlace : 1007;
 }
 
-void setHowManyTruckUnlock(int count) {
-    setInt("UDHowManyTruckUnlock_", count);
-    flush();
-}
+void setHowManyTruckUnlock(int count) { setInt("UDHowManyTruckUnlock_", count); }
 int getHowManyTruckUnlock() {
     int open = 0;
     for (int truck = 1; truck <= 50; ++truck) open += getTruckLock(truck);
@@ -147,7 +137,6 @@ int getTotalStarOfTruck(int truck) {
 }
 int getTotalStarOfAllTruck() { return sumOfTrucks(getTotalStarOfTruck); }
 
-float getPercentageToUnlockNextTruck() { return 0.9f; }
 int getPossibleDiamondToEarnInOneTruck(int truck) { return 3 * getTruckLevel(truck) + 227; }
 
 // Four fifths of what the last two trucks before it may bring, and a fee that grows along the way.
@@ -170,23 +159,18 @@ int getRequiedStarToUnlock(int truck) { return getTruckIndex(truck) ? 3 * levels
 
 // Opens what the levels reached in the two oldest trucks have earned.
 void LoadDataInit() {
-    struct Kitchen {
-        int truck, firstDish, lastDish, firstMachine, lastMachine;
-    };
-    for (auto [truck, firstDish, lastDish, firstMachine, lastMachine] :
-         {Kitchen{1, 501, 520, 1001, 1013}, Kitchen{2, 50001, 50021, 10001, 10010}}) {
-        auto raise = [truck = truck, reached = getReachLevel(truck)](int item, int from, int to,
+    for (int number : {1, 2}) {
+        const Truck& table = *truck(number);
+        const auto raise = [number, reached = getReachLevel(number)](int item, int from, int to,
                                                                      int opensAt) {
-            if (getItemLevel(truck, item) == from && opensAt <= reached) setItemLevel(truck, item, to, false);
+            if (getItemLevel(number, item) == from && opensAt <= reached) setItemLevel(number, item, to);
         };
-        for (int dish = firstDish; dish <= lastDish; ++dish)
-            raise(dish, -1, 1, getReceipeUnlockLevel(truck, dish, 0));
-        for (int machine = firstMachine; machine <= lastMachine; ++machine)
-            raise(machine, -1, 1, getMachineUnlockLevel(truck, machine, 0));
-        int storage = getStoragePlace(truck);
-        raise(storage, 1, 2, getMachineUnlockLevel(truck, storage, 1));
+        for (const Dish& dish : table.dishes)
+            raise(dish.id, -1, 1, getReceipeUnlockLevel(number, dish.id, 0));
+        for (const MachineItem& machine : table.machines)
+            raise(machine.id, -1, 1, getMachineUnlockLevel(number, machine.id, 0));
+        raise(table.storagePlace, 1, 2, getMachineUnlockLevel(number, table.storagePlace, 1));
     }
-    flush();
 }
 
 }  // namespace game

@@ -18,10 +18,10 @@ bool getTruckLock(int truck);  // true: open
 
 int getTruckLevel(int truck);  // how many levels it has
 int getReachLevel(int truck);
-void setReachLevel(int truck, int level);  // never goes down. Flush it yourself
+void setReachLevel(int truck, int level);  // never goes down
 
 int getNumberOfStar(int truck, int level);
-void setNumberOfStar(int truck, int level, int stars);  // the best result stays. Flush it yourself
+void setNumberOfStar(int truck, int level, int stars);  // the best result stays
 
 // The number of a level when all trucks are counted through, from 1. `index` is 0 for the truck's first
 // level.
@@ -36,7 +36,7 @@ int getRequiredKeysToUnlock(int truck);  // as many as the trucks before it have
 // the last level before a box then waits there until the box is opened. It never goes back.
 enum KeyAnimState { NoKey = 0, KeyEarned = 1, BoxWaits = 2, KeyShown = 3 };
 int getIsKeyAnimDone(int truck, int level);
-void setKeyAnimDone(int truck, int level, int state);  // flush it yourself
+void setKeyAnimDone(int truck, int level, int state);
 
 // Levels whose key was earned under an older key table keep it. Each is done once.
 void CheckNewKeySetupForOneTruck(int truck);
@@ -55,7 +55,6 @@ void setHowManyTruckUnlock(int count);
 int getHowManyTruckUnlock();
 int getTotalStarOfTruck(int truck);
 int getTotalStarOfAllTruck();
-float getPercentageToUnlockNextTruck();
 int getPossibleDiamondToEarnInOneTruck(int truck);
 int getEarlyUnlockDaimond(int truck);
 int getPossibleStarToEarnInOneTruck();

@@ -19,7 +19,6 @@ void writeFixedPrices(const Truck& truck) {
         for (int to = 2; int coins : item.coins)
             (truck.hasDish(item.id) ? dishKind : machineKind).setPrice(truck.number, item.id, to++, coins);
     setBool(done, true);
-    flush();
 }
 
 struct Upgrade {
@@ -113,7 +112,6 @@ void setTruckUpgradeValues(int number) {
     eng::log("Total UpgradePrice : = %d", total);
     eng::log("Total Level Coin : = %d", allCoins);
     setInt("WatchAdUPCoin", 0);
-    flush();
 }
 
 }  // namespace game

@@ -18,7 +18,7 @@ static void upgrade(const Truck& truck, const Items& items, const ItemKind& kind
         for (int step = 1; step < 4 && item.id != truck.storagePlace; ++step)
             if (getItemLevel(truck.number, item.id) == step &&
                 kind.opensAt(truck.number, item.id, step) <= level.WhichLevel)
-                setItemLevel(truck.number, item.id, step + 1, false);
+                setItemLevel(truck.number, item.id, step + 1);
 }
 
 static void learnWhatCameBefore(const Truck& truck) {

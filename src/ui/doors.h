@@ -39,7 +39,8 @@ struct Doors {
     // Popups, each opened over a node
     Door<void(Node& over, RewardKind)> shop{"The shop isn't open yet"};
     Door<void(Node& over)> boosterStore{"The booster store isn't open yet"};
-    Door<void(Node&over)> upgradeScreen, recipeBook;
+    Door<void(Node& over)> upgradeScreen;
+    Door<void(Node& over)> recipeBook;
     Door<void(Node& over, RewardKind)> freeVideo;     // a video for somebody who is short of money
     Door<void(Node& over, int booster)> boosterHelp;  // after a lost level
     Door<void(Node& panel)> pause;                    // over the top panel of a kitchen

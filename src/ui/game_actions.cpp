@@ -21,19 +21,6 @@ private:
     int playing_ = 0;
 };
 
-// Changes its node at once.
-class Change : public Action {
-public:
-    explicit Change(std::function<void(Node&)> what) : what_(std::move(what)) {}
-    std::optional<float> step(Node& node, float dt) override {
-        what_(node);
-        return dt;
-    }
-
-private:
-    std::function<void(Node&)> what_;
-};
-
 }  // namespace
 
 Act SoundAction(std::string file, float seconds, bool loop) {
@@ -41,11 +28,11 @@ Act SoundAction(std::string file, float seconds, bool loop) {
 }
 
 Act ZorderLocalAction(int z) {
-    return std::make_unique<Change>([z](Node& node) { node.setZ(z); });
+    return call([z](Node& node) { node.setZ(z); });
 }
 
 Act ZorderGlobalAction(int z) {
-    return std::make_unique<Change>([z](Node& node) { node.globalZ = z; });
+    return call([z](Node& node) { node.globalZ = z; });
 }
 
 Act AddAnimationAction(Puppet& figure, std::string animation, bool loop) {

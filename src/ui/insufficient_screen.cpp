@@ -6,28 +6,20 @@ namespace game {
 
 struct Lack {
     const char *picture, *title, *message;
-    Vec2 titlePlace;
 };
 static constexpr Lack lacks[] = {
-    {"NewInsufficient_Coin.png",
-     "Insufficient Coin",
-     "You dont have enough coins to complete this purchase",
-     {169, 25}},
-    {"NewInsufficient_Diamond.png",
-     "Insufficient Diamond",
-     "You dont have enough diamonds to complete this purchase",
-     {170, 36}},
-    {"NewInsufficient_Tools.png",
-     "Insufficient Energy",
-     "You dont have enough energy to complete this purchase",
-     {169, 25}},
+    {"NewInsufficient_Coin.png", "Insufficient Coin", "You dont have enough coins to complete this purchase"},
+    {"NewInsufficient_Diamond.png", "Insufficient Diamond",
+     "You dont have enough diamonds to complete this purchase"},
+    {"NewInsufficient_Tools.png", "Insufficient Energy",
+     "You dont have enough energy to complete this purchase"},
 };
 
 bool InsufficientScreen::init() {
     auto* box = createMSSprite(*panel, "ExitPopup.png", {569, 360});
     auto* head = createMSSprite(*panel, "ExitPopupHeading.png", {570, 487});
     head->scale = {.9f, .9f};
-    title_ = addLabel(*head, "", {}, heading(50, {250, 50}));
+    title_ = addLabel(*head, "", {170, 36}, heading(50, {250, 50}));
     message_ = addLabel(*box, "", {230, 92},
                         {.font = Latinotype, .size = 40, .colour = {182, 127, 86}, .box = {380, 80}});
     picture_ = createMSSprite(*panel, "", {568, 411});
@@ -44,7 +36,6 @@ void InsufficientScreen::ShowPopup(RewardKind kind) {
     const Lack& lack = lacks[kind - RewardCoins];
     picture_->setPicture(lack.picture);
     title_->set(MultiLanguage(lack.title));
-    title_->pos = lack.titlePlace;
     message_->set(MultiLanguage(lack.message));
     Popup::ShowPopup();
 }

@@ -13,9 +13,6 @@ public:
     int index = 0;        // which one of several
     bool isBusy = false, isBurned = false, isItemReady = false;
     int receipe = 0;  // the dish shown, cooked or held here
-    int stockSize = 1;
-    bool isStockShowBackPopup = true;
-    int maxStockImgSize = 1, stockImgOrder = 15;
 };
 
 }  // namespace game

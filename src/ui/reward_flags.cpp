@@ -16,7 +16,6 @@ bool ask(const std::string& placement) {
 bool take(const std::string& placement) {
     if (!getBool(placement)) return false;
     setBool(placement, false);
-    flush();
     return true;
 }
 

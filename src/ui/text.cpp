@@ -5,6 +5,7 @@
 #include <unordered_map>
 
 #include "state/globals.h"
+#include "state/settings.h"
 #include "state/truck_progress.h"
 
 namespace game {
@@ -36,7 +37,9 @@ std::string MultiLanguage(const std::string& english) {
 }
 
 TextStyle inLanguage(TextStyle style) {
-    if (frame.LanguageID != 0) style.font = "Arial Rounded MT Bold";
+    if (frame.LanguageID == 0) return style;
+    style.font = "Arial Rounded MT Bold";
+    style.lineGap = 0;  // was measured for the game's own fonts
     return style;
 }
 
@@ -83,5 +86,8 @@ Label* createLabel(Node& parent, const std::string& english, Vec2 at, TextStyle 
     label->tag = tag;
     return label;
 }
+
+void SetMultilanguage(int language) { setInt("WhichLanguageSelected", language); }
+int GetMultilanguage() { return getInt("WhichLanguageSelected"); }
 
 }  // namespace game

@@ -31,8 +31,12 @@ Label* addLabel(Node& parent, const std::string& english, Vec2 at, TextStyle, in
 // The same for names, numbers and texts that are translated already.
 Label* addPlainLabel(Node& parent, std::string text, Vec2 at, TextStyle, int z = 0);
 
-// A translated caption in front of the parent's pictures; the place marks its letters' middle. Hub and mini
-// game.
+// A translated caption in front of the parent's pictures, as hub and mini game write them. The place marks
+// its letters' middle.
 Label* createLabel(Node& parent, const std::string& english, Vec2 at, TextStyle, int tag = -1);
+
+// The language that the player picked. No screen lets him do so yet, and texts follow frame.LanguageID.
+void SetMultilanguage(int language);
+int GetMultilanguage();
 
 }  // namespace game

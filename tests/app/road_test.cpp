@@ -91,7 +91,20 @@ TEST_F(Road, NobodyServed) {
     EXPECT_TRUE(appears("PLAY", 1));
 }
 
-// ---- A killed process ----
+// ---- Interruptions ----
+
+TEST_F(Road, StandsStillInTheBackground) {
+    toTheTrucks();
+    app.background();
+    const double left = stage.seconds();
+    stage.run(5);
+    tap("TruckSelection_Truck_New_36.png");
+    EXPECT_EQ(stage.seconds(), left);
+    app.foreground();
+    stage.run(1);
+    EXPECT_FALSE(find("PLAY"));
+    intoBreakfast();
+}
 
 struct Possessions {
     int coins, diamonds, stars, keys;

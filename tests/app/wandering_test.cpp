@@ -8,6 +8,7 @@
 #include "state/balances.h"
 #include "state/settings.h"
 #include "trucks/reached_level.h"
+#include "trucks/trucks.h"
 #include "ui/tap_layer.h"
 
 namespace game {
@@ -57,6 +58,7 @@ struct Wanderer : testing::Test, Session {
         constexpr std::string_view ways[]{
             "UI_Com_Close.png", "Common_CloseNew.png", "NewCommonCloseButton.png", "New2NextLvlCmplt.png",
             "NEW_ExitYes.png",  "NoBigButton.png",     "CommonSettingMenu.png",    "NewTheme_Home.png"};
+        if (stage.paused()) shell.closeVideo();
         look();
         const auto leadsOut = [&](const Target& target) {
             return std::ranges::count(ways, target.picture) > 0;
@@ -80,8 +82,10 @@ TEST_F(Wanderer, BreaksNothingAndFindsHome) {
     Random random(seed);
     stage.random() = Random(seed);
     stage.now = [this, start = stage.now()] { return start + std::time_t(stage.seconds()); };
-    reachLevel(36, random.between(1, 30), random.between(1, 3));
-    setBool("setTruck36ConfigOnce", true);
+    int truck = 0;
+    while (!hasKitchen(truck)) truck = random.between(1, TotalTruckInGame);
+    reachLevel(truck, random.between(1, 30), random.between(1, 3));
+    setBool(key("setTruck%dConfigOnce", truck), true);
     setInt("GameTools", 1000);
     setInt("GameCoin", 5000);
 
@@ -99,7 +103,6 @@ TEST_F(Wanderer, BreaksNothingAndFindsHome) {
         ASSERT_GE(getTools(), 0) << tap;
     }
 
-    if (stage.paused()) shell.closeVideo();
     const double start = stage.seconds();
     while (!find("New_Mainplay_button.png") && stage.seconds() < start + 60) goTowardsTitle();
     EXPECT_TRUE(find("New_Mainplay_button.png"));

@@ -1,4 +1,5 @@
 // What a player sees. The pictures stay in the folder "pictures" beside the test program, to be looked at.
+#include <SDL_image.h>
 #include <gtest/gtest.h>
 
 #include <filesystem>
@@ -41,7 +42,7 @@ protected:
     Pixels pixels_;
 };
 
-constexpr Rgb red{255, 0, 0}, green{0, 255, 0}, blue{0, 0, 255};
+constexpr Rgb red{255, 0, 0}, green{0, 255, 0}, blue{0, 0, 255}, black{0, 0, 0};
 
 void expectNear(Rgb seen, Rgb wanted, const char* what) {
     const int off =
@@ -61,6 +62,10 @@ TEST_F(Picture, ShowsNodesInTheirOrderAndPlace) {
     parent->add(behind, -1);
     behind->pos = {100, 50};  // half hidden
     put<Sprite>({700, 100}, 0, "@disc#ffffff")->colour = {0, 0, 255};
+    Sprite* bubble = put<Sprite>({1050, 100}, 0, "@disc#ff0000");  // only its dish is to be seen
+    bubble->opacity = 0, bubble->colour = black;
+    bubble->add(create<Sprite>("@disc#00ff00"));
+    bubble->children().front()->pos = {50, 50};
     put<Sprite>({100000, 100000}, 9, "@disc#ffffff")->scale = {5000, 5000};  // parked
     put<Sprite>({900, 100}, 0, "@disc#ff0000")->visible = false;
     stage_.replace(scene_);
@@ -71,13 +76,14 @@ TEST_F(Picture, ShowsNodesInTheirOrderAndPlace) {
     expectNear(at({540, 100}), red, "the parent covers a child with z below 0");
     expectNear(at({570, 100}), green, "which shows beside it");
     expectNear(at({700, 100}), blue, "tinted");
-    expectNear(at({900, 100}), {0, 0, 0}, "hidden");
+    expectNear(at({900, 100}), black, "hidden");
+    expectNear(at({1050, 100}), green, "a child has its own opacity and colour");
 }
 
 TEST_F(Picture, ClipsFillsAndLeavesARoundHole) {
     auto* list = put<ScrollView>({100, 400}, 0, Size{100, 50});
     list->setInner({100, 400});
-    auto* tall = create<Sprite>("@disc#ff0000");
+    auto* tall = create<Sprite>("@disc#00ff00");
     tall->scale = {4, 8};
     tall->pos = {50, 200};
     list->addInner(tall);
@@ -113,12 +119,59 @@ TEST_F(Picture, ClipsFillsAndLeavesARoundHole) {
     expectNear(at({568, 100}), red, "in the spotlight");
     expectNear(at({568, 155}), red, "near its edge");
     expectNear(at({568, 172}), dimmedRed, "outside it");
+    expectNear(at({150, 425}), dimmedGreen, "inside a list");
+    expectNear(at({150, 455}), dimmedRed, "above it");
+    expectNear(at({150, 395}), dimmedRed, "below it");
     expectNear(at({320, 420}), dimmedGreen, "the ring's first quarter");
     expectNear(at({280, 420}), dimmedRed, "its last");
     expectNear(at({480, 400}), dimmedGreen, "two fifths of the bar");
     expectNear(at({510, 400}), dimmedRed, "the rest of it");
     expectNear(at({700, 400}), dimmedBlue, "inside a stencil");
     expectNear(at({700, 460}), dimmedRed, "outside it");
+}
+
+// A sheet with a picture, red above blue; the same one lying on its right side; and a green one whose empty
+// rim was cut off.
+TEST_F(Picture, ShowsRealArtAsItWasCutOut) {
+    const TemporaryFolder folder;
+    const Pixels texture = blank(40, 20);
+    const std::pair<SDL_Rect, uint32_t> parts[] = {
+        {{0, 0, 20, 10}, 0xffff0000}, {{0, 10, 20, 10}, 0xff0000ff}, {{20, 0, 20, 20}, 0xff00ff00}};
+    for (const auto& [part, colour] : parts) SDL_FillRect(texture.get(), &part, colour);
+    IMG_SavePNG(texture.get(), (folder / "sheet.png").c_str());
+    folder.write("sheet.plist",
+                 "<plist><dict><key>texture</key><string>sheet.png</string><key>frames</key><dict>"
+                 "<key>cake.png</key><dict><key>part</key><string>0 0 20 20</string></dict>"
+                 "<key>lying.png</key><dict><key>part</key><string>0 0 20 20</string>"
+                 "<key>turned</key><true/></dict>"
+                 "<key>trimmed.png</key><dict><key>part</key><string>20 0 20 20</string>"
+                 "<key>size</key><string>60 60</string><key>shift</key><string>20 0</string></dict>"
+                 "</dict></dict></plist>");
+    stage_.files().append(folder);
+    ASSERT_TRUE(stage_.art().loadSheet("sheet.plist"));
+
+    put<Sprite>({100, 100}, 0, "cake.png");
+    put<Sprite>({200, 100}, 0, "lying.png");
+    put<Sprite>({300, 100}, 0, "trimmed.png");
+    put<Sprite>({400, 100}, 0, "sheet.png");
+    put<Gauge>({500, 100}, 0, "trimmed.png", Gauge::Kind::Bar)->setPercent(100);
+    put<Gauge>({600, 100}, 0, "trimmed.png", Gauge::Kind::Bar)->setPercent(50);
+    stage_.replace(scene_);
+    stage_.step(0);
+    look("real-art");
+    const std::tuple<Vec2, Rgb, const char*> cases[] = {
+        {{100, 105}, red, "the upper half"},
+        {{100, 95}, blue, "the lower half"},
+        {{195, 100}, red, "turned upright, the upper half lies on the left"},
+        {{205, 100}, blue, "and the lower one on the right"},
+        {{320, 100}, green, "the trimmed part in its place"},
+        {{300, 100}, black, "its empty middle"},
+        {{410, 100}, green, "a whole file"},
+        {{520, 100}, green, "a full gauge"},
+        {{500, 100}, black, "its empty middle"},
+        {{620, 100}, black, "the empty half of a gauge"},
+    };
+    for (const auto& [place, colour, what] : cases) expectNear(at(place), colour, what);
 }
 
 TEST_F(Picture, ShowsAStandInForADamagedFile) {

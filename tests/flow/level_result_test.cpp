@@ -66,7 +66,7 @@ TEST_F(LevelResult, ALossCostsEnergyThatIsThereAndNotFree) {
         EXPECT_EQ(getTools(), after);
     }
     setInt("GameTools", 100);
-    SetMiniGameToolTime15("MinigameTime");
+    SetMiniGameToolTime("MinigameTime");
     bookLevelResult({});
     EXPECT_EQ(getTools(), 100);
     EXPECT_EQ(getInt("isLevelFailedForGoal"), 4);

@@ -60,6 +60,17 @@ TEST_F(LevelStart, ChosenBoostersArePaidWhenTheLevelBegins) {
     EXPECT_TRUE(getBoosterSelectedFromStartUp(AutoServe)) << "to be used in the kitchen";
 }
 
+TEST_F(LevelStart, BoostersChosenForALevelDoNothingInPractice) {
+    openAt(8);
+    tapBooster(NoBurning);
+    tap(pictureOn(*hub, "NewTheme_Start_RecipeIcon.png"));
+    stage.run(.5f);
+    tap("Practice");
+    ASSERT_TRUE(entersKitchen());
+    EXPECT_FALSE(truck->noBurningBooster);
+    EXPECT_EQ(getBooster(NoBurning), 1);
+}
+
 TEST_F(LevelStart, HelpIsOfferedAfterALossAndUpgradesEveryThirdLevel) {
     struct Case {
         int level, losses, coins;

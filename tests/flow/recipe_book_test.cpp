@@ -15,7 +15,7 @@ struct Book : AtHub {
     // The player has learned these.
     void learn(std::initializer_list<int> dishes) {
         for (const Dish& dish : game::truck(9)->dishes)
-            setItemLevel(9, dish.id, std::ranges::count(dishes, dish.id) ? 1 : -1, false);
+            setItemLevel(9, dish.id, std::ranges::count(dishes, dish.id) ? 1 : -1);
     }
     Button* recipe(int dish) {
         return firstShown<Button>(*stage.scene(), [=](const Button& button) { return button.tag == dish; });

@@ -91,6 +91,26 @@ TEST_F(SecondChance, WhoCannotPayLosesNothingAndMayDecline) {
     EXPECT_EQ(getInt("isRetryLevel"), 1);
 }
 
+TEST_F(SecondChance, WhoPaysBeforeTheVideoBeginsGetsAllOfItAndKeepsTheVideo) {
+    stock(ExtraTime, 1);
+    setBool("isWatchAdEnableInSecondChance", true);
+    lose(clock);
+    const int left = truck->topPanel->left();
+    tapPicture("SCBTN2.png");
+    ASSERT_TRUE(stage.runUntil([&] { return stage.paused(); }, 1));
+    stage.pause(false);  // it takes its time to begin
+    stage.run(.4f);
+    tapPicture("SCBTN1.png");
+    shell.watchVideo();
+    ASSERT_TRUE(goesOn());
+    EXPECT_EQ(truck->topPanel->left(), left + 30);
+
+    lose(clock);
+    tapPicture("SCBTN2.png");
+    ASSERT_TRUE(goesOn());
+    EXPECT_EQ(shell.count("showVideoAd"), 1);
+}
+
 // The last customer is lost where nobody may be, and the target is still far.
 TEST_F(SecondChance, AForgivenRuleBringsSomebodyToServe) {
     stock(ExtraChance, 1);

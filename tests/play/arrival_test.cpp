@@ -72,7 +72,10 @@ TEST_F(Arrival, EachTakesAPlaceOfHisOwnAndOrdersInTurn) {
     EXPECT_EQ(kitchen.CustCountGL, 1);  // against the clock the orders start again
 
     // The fifth look comes for the first place that gets free, and then all are here.
-    truck->customers()[0]->walkAway(60);
+    Character& first = *truck->customers()[0];
+    first.walkAway(60);
+    EXPECT_FALSE(knock()) << "he leaves hungry, and is in the way";
+    for (int dish : std::vector(first.getActivityList())) first.DeleteActivity(dish);
     EXPECT_TRUE(knock());
     truck->customers()[1]->walkAway(60);
     EXPECT_FALSE(knock());

@@ -68,7 +68,7 @@ struct Stock : InKitchen {
     const Items pan{511, 512, 513};
     Stock() {
         level.RunningTruck = 4;
-        for (int dish : pan) setItemLevel(4, dish, 1, false);
+        for (int dish : pan) setItemLevel(4, dish, 1);
     }
 };
 
@@ -104,17 +104,17 @@ TEST_F(Stock, LooseIngredientsOfThreeRecipesDontHoldTheChefForEver) {
 }
 
 TEST_F(Stock, OnlyOpenDishesAreMadeAndOnlyTheirIngredientsAreOnTheShelf) {
-    setItemLevel(4, 513, -1, false);
+    setItemLevel(4, 513, -1);
     EXPECT_EQ(CommonPrepareItemGL(handOf(2, {51, 52}), {}, pan, 3).dish, 0);
     EXPECT_FALSE(CheckReceipeIsUnlockForFoodGL(51));
     EXPECT_TRUE(CheckReceipeIsUnlockForFoodGL(53));
-    setItemLevel(4, 518, 1, false);  // chopped chicken, of which another dish is made
+    setItemLevel(4, 518, 1);  // chopped chicken, of which another dish is made
     EXPECT_TRUE(CheckReceipeIsUnlockForFoodGL(51));
 }
 
 TEST_F(Stock, NothingComesBackWhereTheShelfFeedsTheMachines) {
     level.RunningTruck = 31;
-    setItemLevel(31, 507, 1, false);  // of 53
+    setItemLevel(31, 507, 1);  // of 53
     EXPECT_EQ(CommonPrepareItemGL(handOf(2, {}), {54}, {507}, 1).stock, Items{54});
 }
 

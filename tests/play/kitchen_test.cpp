@@ -97,14 +97,15 @@ TEST_F(KitchenTest, AJugFillsWhateverIsEmptyAndPoursOnceAtATime) {
 }
 
 TEST_F(KitchenTest, OnlyWhatIsOpenTakesTaps) {
-    setItemLevel(9, OvenItem, 2, false);
-    setItemLevel(9, SoupItem, -1, false);
-    setItemLevel(9, MushroomPizza, 0, false);
+    setItemLevel(9, OvenItem, 2);
+    setItemLevel(9, SoupItem, -1);
+    setItemLevel(9, MushroomPizza, 0);
     open();
     for (int closed : {int(Oven2), int(SoupBowl), Mushrooms - 45})
         EXPECT_EQ(truck->spot(closed), nullptr) << closed;
     const Vec2 home = truck->chef->pos;
-    for (Vec2 place : {Vec2{970, 291}, {80, 92}, {43, 348}}) stage.tap(place);
+    const Vec2 lidAmongTheCustomers{727, 310};
+    for (Vec2 place : {Vec2{970, 291}, {80, 92}, {43, 348}, lidAmongTheCustomers}) stage.tap(place);
     stage.run(1);
     EXPECT_EQ(truck->chef->pos, home);
 }
@@ -213,8 +214,8 @@ static const KitchenTable breakfast{
         ShelfRow{{{53, {59, 365}}, {55, {836, 378}, {793, 179}, 1, 502}}}}};
 
 TEST_F(KitchenTest, ATapOnTheShelfFeedsTheFirstFreeMachine) {
-    for (int item : {1005, 1006}) setItemLevel(36, item, 3, false);
-    for (int dish : {501, 502, 503}) setItemLevel(36, dish, 1, false);
+    for (int item : {1005, 1006}) setItemLevel(36, item, 3);
+    for (int dish : {501, 502, 503}) setItemLevel(36, dish, 1);
     open({}, {GoalCoins, GoalCustomers}, 1, breakfast);
     visit({&raw(53), &raw(53)});
     EXPECT_TRUE(spot(17).isBusy && spot(18).isBusy);

@@ -11,7 +11,7 @@ struct Level : KitchenTest {
 };
 
 TEST_F(Level, IsWonWhenEverybodyWasServed) {
-    setItemLevel(9, CoffeeItem, 0, false);  // what is still locked ends with the rest
+    setItemLevel(9, CoffeeItem, 0);  // what is still locked ends with the rest
     open({{Soup}, {Soup}}, {GoalDishes, GoalCustomers}, 2);
     serveSoup();
     serveSoup();

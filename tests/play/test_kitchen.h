@@ -64,6 +64,7 @@ inline const KitchenTable testTable{
                     .tick = {470, 186}},
                    {.id = Plate2, .chef = {622, 134}, .picture = "NEW_PATruck9_StoragePlate.png", .at = {577, 223},
                     .tick = {577, 223}, .opensAt = 2}}}},
+    .dustbinTapsBelow = 290,
     .lessonTime = 1};
 // clang-format on
 
@@ -79,9 +80,9 @@ struct KitchenTest : testing::Test {
         frame = {}, level = {}, hint = {}, kitchen = {};
         InitDefaultConfiguration();
         setInt("setReachLevel_9", 20);
-        for (int item : {OvenItem, SoupItem, CoffeeItem}) setItemLevel(9, item, 3, false);
-        for (int dish : {Margherita, MushroomPizza, Soup, Coffee, Cannolo}) setItemLevel(9, dish, 1, false);
-        setItemLevel(9, PlatesItem, 2, false);
+        for (int item : {OvenItem, SoupItem, CoffeeItem}) setItemLevel(9, item, 3);
+        for (int dish : {Margherita, MushroomPizza, Soup, Coffee, Cannolo}) setItemLevel(9, dish, 1);
+        setItemLevel(9, PlatesItem, 2);
         doors.secondChance = [this](Node&, int) { ++secondChances; };
         doors.levelComplete = [this](Node&, const LevelOutcome& how) { ++levelsComplete, outcome = how; };
         doors.hub = [] { return create<Scene>(); };

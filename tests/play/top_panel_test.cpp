@@ -80,6 +80,16 @@ TEST_F(TopPanel, BurntAndUnwantedDishesStayInTheHand) {
     EXPECT_EQ(panel->earnCoin + panel->dishesServed, 0);
 }
 
+// The chef may come for somebody who has just left, while the next one is on his way to the same place.
+TEST_F(TopPanel, NobodyIsServedBeforeHeStandsThere) {
+    open({{Soup}}, {GoalDishes, GoalCustomers});
+    panel = truck->topPanel;
+    ASSERT_TRUE(stage.runUntil([&] { return !truck->customers().empty(); }, 15));
+    serve(*truck->customers()[0], {{Soup}});
+    EXPECT_EQ(held(), std::vector{int(Soup)});
+    EXPECT_EQ(panel->dishesServed, 0);
+}
+
 TEST_F(TopPanel, WhereDishesAreTheGoalThereAreNoTips) {
     openFor({{Soup}}, {GoalDishes, GoalCustomers});
     serve(*truck->customers()[0], {{Soup}});

@@ -96,7 +96,7 @@ TEST_F(KitchenPopups, LeavingCostsEnergyUnlessItIsFreeOrLackingAndNoBooster) {
         SCOPED_TRACE(format("%d energy, free: %d", energy, free));
         enter();
         INCTools(energy - getTools());
-        if (free) SetMiniGameToolTime30("MinigameTime30");
+        if (free) SetMiniGameToolTime("MinigameTime30");
         open("CommonSettingMenu.png");
         tap(pictureOn(*stage.scene(), "NEW2_BP_NoBurning.png"));
         tap("Yes");

@@ -46,8 +46,8 @@ TEST_F(Goals, AchievementsCountForTheRunningTruck) {
 }
 
 TEST_F(Goals, ResetLeavesOnlyTheKitchenAsItStands) {
-    for (int machine = 1001; machine <= 1007; ++machine) setItemLevel(36, machine, 3, false);
-    setItemLevel(36, 501, 1, false);
+    for (int machine = 1001; machine <= 1007; ++machine) setItemLevel(36, machine, 3);
+    setItemLevel(36, 501, 1);
     addAchievementWatchAds();
     setClaimed(36, 5);
     resetAllAchievement(36);

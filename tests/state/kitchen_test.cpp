@@ -43,7 +43,7 @@ TEST_F(Kitchen, StartsWithOneDishAndOneMachine) {
     };
     for (auto& [truck, atOnce, onFirstLevel] : cases) {
         SCOPED_TRACE(truck);
-        setItemLevel(truck, getEndRecipeIndex(truck), 4, false);  // what was bought is lost
+        setItemLevel(truck, getEndRecipeIndex(truck), 4);  // what was bought is lost
         setTruckConfig(truck);
         EXPECT_EQ(openItems(truck), atOnce);
         EXPECT_EQ(getItemLevel(truck, getEndRecipeIndex(truck)), -1);
@@ -68,7 +68,7 @@ TEST_F(Kitchen, GrowsWithTheLevels) {
     }
     EXPECT_EQ(storage, (std::vector{1, 2, 2, 3, 3}));
 
-    setItemLevel(15, 501, 3, false);
+    setItemLevel(15, 501, 3);
     show(15, 1);
     EXPECT_EQ(getItemLevel(15, 501), 3);
 }
@@ -78,7 +78,7 @@ TEST_F(Kitchen, ChangesOnceToNewUnlockLevels) {
     EXPECT_EQ(getReceipeUnlockLevel(26, 507, 0), 0);
 
     setBool("setTruck26ConfigOnce", true);
-    setItemLevel(26, 507, 2, false);
+    setItemLevel(26, 507, 2);
     RecipeChangeTruck(26);
     EXPECT_EQ(getReceipeUnlockLevel(26, 507, 0), 170);
     EXPECT_EQ(getItemLevel(26, 507), 2);
@@ -155,8 +155,8 @@ TEST_F(Kitchen, CooksFasterAndEarnsMoreWithUpgrades) {
         int coins;
     } cases[]{{1, 5, 10}, {2, 4, 13}, {3, 3, 16}, {4, 2, 19}, {6, 2, 25}};
     for (auto& [itemLevel, seconds, coins] : cases) {
-        setItemLevel(1, 1005, itemLevel, false);
-        setItemLevel(1, 504, itemLevel, false);
+        setItemLevel(1, 1005, itemLevel);
+        setItemLevel(1, 504, itemLevel);
         EXPECT_EQ(getMachinePatience(1, 1005, false), seconds) << itemLevel;
         EXPECT_EQ(getActivityCoin(1, 504, false), coins) << itemLevel;
     }
@@ -166,7 +166,7 @@ TEST_F(Kitchen, CooksFasterAndEarnsMoreWithUpgrades) {
     EXPECT_EQ(getMachinePatience(1, 1005, true), 3);
     EXPECT_EQ(getActivityCoin(1, 504, true), 16);
 
-    for (int machine : {1005, 1009, 1013}) setItemLevel(1, machine, 1, false);
+    for (int machine : {1005, 1009, 1013}) setItemLevel(1, machine, 1);
     EXPECT_EQ(getActivityPatience(1, 509, false, false), 15);  // masala rice, of rice and masala
     EXPECT_EQ(getActivityPatience(1, 509, true, false), 5);
     EXPECT_EQ(getActivityPatience(7, 507, false, false), 5);  // made by hand
@@ -193,7 +193,7 @@ TEST_F(Kitchen, ShowsAndNamesItsItems) {
     for (auto& [truck, item, itemLevel, shownLevel, name, picture] : cases) {
         SCOPED_TRACE(testing::Message() << truck << ", " << item);
         level.RunningTruck = truck;
-        setItemLevel(truck, item, itemLevel, false);
+        setItemLevel(truck, item, itemLevel);
         EXPECT_EQ(getItemNameUpgrade(item), name);
         EXPECT_EQ(getItemImageNameUpgrade(item, shownLevel), picture);
     }
@@ -218,7 +218,7 @@ TEST_F(Kitchen, TellsWhatAnUpgradeBrings) {
         {2, 50013, 1, {}},  // never ordered
     };
     for (auto& [truck, item, itemLevel, benefits] : cases) {
-        setItemLevel(truck, item, itemLevel, false);
+        setItemLevel(truck, item, itemLevel);
         EXPECT_EQ(getItemUpgradeBenefits(truck, item), benefits)
             << truck << ", " << item << ", " << itemLevel;
     }
@@ -226,7 +226,7 @@ TEST_F(Kitchen, TellsWhatAnUpgradeBrings) {
 
 TEST_F(Kitchen, AdvisesUpgradesThatAreOpenAndCanBePaid) {
     setTruckConfig(22);  // dish 501 rises at level 4, and its machine needs no upgrade yet
-    for (int dish = 502; dish <= 518; ++dish) setItemLevel(22, dish, -1, false);
+    for (int dish = 502; dish <= 518; ++dish) setItemLevel(22, dish, -1);
     setReceipeUnlockPrice(22, 501, 2, getCoin());
     reach(22, 4);
     EXPECT_FALSE(isRecommandedAvailable());  // reached, but not passed
@@ -239,9 +239,9 @@ TEST_F(Kitchen, AdvisesUpgradesThatAreOpenAndCanBePaid) {
 
     reach(2, 40);  // the second truck's storage place is advertised until its first upgrade
     setTruckConfig(2);
-    setItemLevel(2, 10009, 1, false);
+    setItemLevel(2, 10009, 1);
     EXPECT_TRUE(isRecommandedAvailableMachine());
-    setItemLevel(2, 10009, 2, false);
+    setItemLevel(2, 10009, 2);
     EXPECT_FALSE(isRecommandedAvailableMachine());
     EXPECT_TRUE(isRecommended(10009));
 }

@@ -81,18 +81,18 @@ TEST_F(Progress, TimersCountAcrossMidnightButNotAcrossNewYear) {
         itIs(2026, 12, 30, 23, 59, 30);
         SetSpinerTime();
         SetWatchVideoTime();
-        SetMiniGameToolTime15("MinigameTime");
+        SetMiniGameToolTime("MinigameTime");
         itIs(month == 12 ? 2026 : 2027, month, day, hour, minute, second);
         EXPECT_EQ(getSpinnerTime(), wheel);
         EXPECT_EQ(getWatchVideoTime(), video);
-        EXPECT_EQ(GetMiniGameToolTime15("MinigameTime", 900), freeEnergy);
+        EXPECT_EQ(GetMiniGameToolTime("MinigameTime", 900), freeEnergy);
     }
     EXPECT_EQ(getSpinnerTime(), 180) << "stamped anew";
 }
 
 TEST_F(Progress, TimerSetBackCountsAsOlder) {
-    SetMiniGameToolTime15("MinigameTime", 2, 5);  // at noon sharp: minute -2, second -5
-    EXPECT_EQ(GetMiniGameToolTime15("MinigameTime", 900), 775);
+    SetMiniGameToolTime("MinigameTime", 2, 5);  // at noon sharp: minute -2, second -5
+    EXPECT_EQ(GetMiniGameToolTime("MinigameTime", 900), 775);
 }
 
 TEST_F(Progress, AdvertisementWaitsNoLongerThanTheShellSays) {

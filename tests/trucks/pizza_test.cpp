@@ -1,5 +1,6 @@
 // What only the oldest kitchen does.
 #include "playing.h"
+#include "state/kitchen_items.h"
 
 namespace game {
 
@@ -51,9 +52,12 @@ TEST_F(PizzaKitchen, EachVisitToTheMasalaStartsANewPot) {
     EXPECT_TRUE(spot(MasalaPot).isBusy) << "also when his hands were full";
     scene->chef->removeAllItemFromChefHand();
     stage.run(3);
+    setItemLevel(1, 1009, 1);
     tap(spot(MasalaPot));
     settle();
     EXPECT_EQ(scene->chef->hand().items(), std::vector{ChefHand::Item{520}});
+    stage.run(4);
+    EXPECT_TRUE(spot(MasalaPot).isBusy) << "a pot of the first level takes five seconds";
 }
 
 }  // namespace game

@@ -132,8 +132,8 @@ TEST_F(TopBar, TheClockTellsWhenEnergyComesAndForHowLongItIsFree) {
     stage.run(.1f);
     EXPECT_TRUE(textOn(*menu->bar, "18:59"));
 
-    SetMiniGameToolTime15("MinigameTime");
-    SetMiniGameToolTime30("MinigameTime30");
+    SetMiniGameToolTime("MinigameTime");
+    SetMiniGameToolTime("MinigameTime30");
     stage.run(.1f);
     EXPECT_TRUE(textOn(*menu->bar, "00:30:00"));
     EXPECT_TRUE(pictureOn(*menu->bar, "NEW_InfinitySign.png"));

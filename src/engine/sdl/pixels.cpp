@@ -106,6 +106,24 @@ Pixels resized(const SDL_Surface& from, int w, int h) {
     return to;
 }
 
+SDL_Rect seenPart(const SDL_Surface& s) {
+    SDL_Rect seen{};
+    for (int y = 0; y < s.h; ++y) {
+        const auto isSeen = [](uint32_t argb) { return argb >> 24 != 0; };
+        const uint32_t *begin = row(s, y), *end = begin + s.w, *first = std::find_if(begin, end, isSeen);
+        if (first == end) continue;
+        while (!isSeen(end[-1])) --end;
+        const SDL_Rect line{int(first - begin), y, int(end - first), 1};
+        SDL_UnionRect(&seen, &line, &seen);
+    }
+    return seen;
+}
+
+Pixels partOf(const SDL_Surface& s, const SDL_Rect& box) {
+    return Pixels(SDL_CreateRGBSurfaceWithFormatFrom(row(s, box.y) + box.x, box.w, box.h, 32, s.pitch,
+                                                     SDL_PIXELFORMAT_ARGB8888));
+}
+
 Pixels halved(const SDL_Surface& from) {
     Pixels to = blank(from.w / 2, from.h / 2);
     for (int y = 0; y < to->h; ++y) {

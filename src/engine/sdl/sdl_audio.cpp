@@ -21,7 +21,8 @@ struct Free {
 
 int volume(float part) { return int(std::clamp(part, 0.f, 1.f) * MIX_MAX_VOLUME); }
 
-// Files are loaded once. One that is missing or damaged gets a line in the log, and is silent from then on.
+// Files are loaded once. One that is missing or damaged is silent from then on. The log names each damaged
+// one, but only the first that is missing: there may be no sounds at all.
 class SdlAudio : public Audio {
 public:
     SdlAudio() { Mix_AllocateChannels(channels); }
@@ -75,13 +76,16 @@ private:
         if (!at->second) complain(file, path.empty());
         return at->second.get();
     }
-    static void complain(const std::string& file, bool missing) {
-        log("sound %s stays silent: %s", file.c_str(), missing ? "there is no such file" : Mix_GetError());
+    void complain(const std::string& file, bool missing) {
+        if (missing && std::exchange(saidMissing_, true)) return;
+        log("sound %s stays silent: %s", file.c_str(),
+            missing ? "there is no such file, and others may be missing too" : Mix_GetError());
     }
 
     std::map<std::string, std::unique_ptr<Mix_Chunk, Free>> sounds_;
     std::unique_ptr<Mix_Music, Free> music_;
     std::string silentMusic_;
+    bool saidMissing_ = false;
     std::array<int, channels> ids_{};  // what plays, or played last, on each channel
     int lastId_ = 0;
 };

@@ -124,26 +124,33 @@ Texture SdlCanvas::textureOf(const SDL_Surface& pixels) const {
     return texture;
 }
 
-SdlCanvas::Picture SdlCanvas::packed(const SDL_Surface& pixels, Size size) {
-    const Rect whole{0, 0, size.w, size.h};
-    if (pixels.w > largestPacked || pixels.h > largestPacked) {
-        large_.push_back(textureOf(pixels));
-        return {true, large_.back().get(), whole, {0, 1}, {1, 0}, {0, -1}};
+// Only what can be seen of a picture is kept: much of a kitchen's scenery is empty, and so is the room around
+// a piece of food in its pan.
+SdlCanvas::Picture SdlCanvas::packed(const SDL_Surface& whole, Size size) {
+    const SDL_Rect seen = seenPart(whole);
+    if (SDL_RectEmpty(&seen)) return {};
+    const Pixels pixels = partOf(whole, seen);
+    const float across = size.w / float(whole.w), up = size.h / float(whole.h);
+    const Rect box{float(seen.x) * across, float(whole.h - seen.y - seen.h) * up, float(seen.w) * across,
+                   float(seen.h) * up};
+    if (seen.w > largestPacked || seen.h > largestPacked) {
+        large_.push_back(textureOf(*pixels));
+        return {true, large_.back().get(), box, {0, 1}, {1, 0}, {0, -1}};
     }
     auto turnRow = [&](Page& page) {
-        if (page.x + pixels.w > pageSide) page.x = 0, page.y += page.rowHeight, page.rowHeight = 0;
-        return page.y + pixels.h <= pageSide;
+        if (page.x + seen.w > pageSide) page.x = 0, page.y += page.rowHeight, page.rowHeight = 0;
+        return page.y + seen.h <= pageSide;
     };
     if (pages_.empty() || !turnRow(pages_.back())) pages_.push_back({textureOf(*blank(pageSide, pageSide))});
     Page& page = pages_.back();
-    const SDL_Rect place{page.x, page.y, pixels.w, pixels.h};
-    SDL_UpdateTexture(page.texture.get(), &place, pixels.pixels, pixels.pitch);
-    page.x += pixels.w + 2;
-    page.rowHeight = std::max(page.rowHeight, pixels.h + 2);
+    const SDL_Rect place{page.x, page.y, seen.w, seen.h};
+    SDL_UpdateTexture(page.texture.get(), &place, pixels->pixels, pixels->pitch);
+    page.x += seen.w + 2;
+    page.rowHeight = std::max(page.rowHeight, seen.h + 2);
     const auto part = [](int length) { return float(length) / pageSide; };
     return {true,
             page.texture.get(),
-            whole,
+            box,
             {part(place.x), part(place.y + place.h)},
             {part(place.w), 0},
             {0, -part(place.h)}};
@@ -251,16 +258,29 @@ void SdlCanvas::picture(const Frame& frame, const Affine& world, const Paint& pa
 void SdlCanvas::triangles(const Frame* frame, std::span<const Corner> corners, const Paint& paint) {
     const Picture p = frame ? pictureOf(*frame) : Picture{};
     if (frame && !p.texture) return;
-    const SDL_Color colour{paint.colour.r, paint.colour.g, paint.colour.b, paint.opacity};
+    const auto within = [&](const Corner& corner) {  // from -0.5 to 0.5 across what is kept of the frame
+        if (!frame) return Vec2{};
+        const Vec2 at{corner.part.x * frame->size.w, corner.part.y * frame->size.h}, middle = p.box.centre();
+        return Vec2{(at.x - middle.x) / p.box.w, (at.y - middle.y) / p.box.h};
+    };
+    const auto vertex = [&](const Corner& corner) {
+        const Vec2 at = within(corner);  // SDL refuses what lies outside the texture by a hair
+        const float x = std::clamp(at.x + .5f, 0.f, 1.f), y = std::clamp(at.y + .5f, 0.f, 1.f);
+        const Vec2 part = p.corner + p.right * x + p.up * y;
+        return SDL_Vertex{toPixels(corner.at),
+                          {paint.colour.r, paint.colour.g, paint.colour.b, paint.opacity},
+                          {part.x, part.y}};
+    };
     std::vector<SDL_Vertex> shape;
-    for (const Corner& corner : corners) {
-        Vec2 part;
-        if (frame) {  // within what is left of the frame after its rim was cut off
-            const float x = std::clamp((corner.part.x * frame->size.w - p.box.x) / p.box.w, 0.f, 1.f);
-            const float y = std::clamp((corner.part.y * frame->size.h - p.box.y) / p.box.h, 0.f, 1.f);
-            part = p.corner + p.right * x + p.up * y;
-        }
-        shape.push_back({toPixels(corner.at), colour, {part.x, part.y}});
+    for (size_t i = 0; i + 2 < corners.size(); i += 3) {
+        Shape piece{corners[i], corners[i + 1], corners[i + 2]};
+        for (const Vec2 outwards : {Vec2{1, 0}, {0, 1}, {-1, 0}, {0, -1}})
+            piece = beyond(piece, [&](const Corner& corner) {
+                const Vec2 at = within(corner);
+                return .5001f - at.x * outwards.x - at.y * outwards.y;
+            });
+        for (size_t k = 2; k < piece.size(); ++k)
+            shape.insert(shape.end(), {vertex(piece[0]), vertex(piece[k - 1]), vertex(piece[k])});
     }
     draw(p.texture, std::move(shape));
 }

@@ -103,7 +103,7 @@ void PATopPanel::WinningAnimation(FoodTruckBase& scene, ChefClass& chef) {
     chef.run(seq(wait(3), call([this, &scene] {
                      PauseAllActivity();
                      if (level.isPractise)
-                         leavePractice(0);
+                         leavePractice();
                      else
                          doors.levelComplete(scene, outcome(true));
                  })));

@@ -14,10 +14,8 @@ namespace game {
 // ---- Serving ----
 
 void PATopPanel::customerServedByChefAction(ChefClass& chef, const MSSprite& counterPlace) {
-    const auto guests = truck().customers();
-    const auto guest = std::ranges::find_if(guests, [&](const Character* one) {
-        return one->counterPlace == counterPlace.index && one->canBeServed();
-    });
+    const auto guests = waiting();
+    const auto guest = std::ranges::find(guests, counterPlace.index, &Character::counterPlace);
     if (guest == guests.end()) return;
     Character& customer = **guest;
     const auto inHand = chef.hand().items();

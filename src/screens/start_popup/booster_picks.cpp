@@ -68,7 +68,6 @@ void BoosterPicks::tap(Slot& slot) {
 
 void BoosterPicks::play() {
     setInt("OfferOnce", 1);
-    flush();
     if (getTools() < energyToPlay) {
         openOver<InsufficientScreen>(popup, RewardEnergy);
         return;

@@ -158,7 +158,7 @@ void KitchenPage::UpgradeBTNAction() {
     if (!pay(item.price)) return offerMoney();
     stage().audio().effect("upgrade sparkle_mk.mp3");
     sparkle_->restart();
-    setItemLevel(level.RunningTruck, item.id, item.level + 1, true);
+    setItemLevel(level.RunningTruck, item.id, item.level + 1);
     refresh();
 }
 

@@ -66,7 +66,6 @@ TruckLevels levelsOf(int truck) {
 
 void storeKeyStates(int truck, const TruckLevels& all) {
     for (int level = 1; const LevelProgress& one : all.levels) setKeyAnimDone(truck, level++, one.keyState);
-    flush();
 }
 
 int truckAfter(int truck) {

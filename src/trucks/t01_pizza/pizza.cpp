@@ -46,7 +46,8 @@ const CookerRow omeletteStove{
               {.picture = "PA1OmletPenOil.png", .at = {118, 40}, .z = 1, .on = "pan", .idle = pulses({.9f, .9f}, .15f), .anchor = {.5f, 1}},
               {"",         "OmletPenOilIdle.plist", {115, 24}, 1, "pan"},
               {"omelette", "PA1OmletLiquid3.png", {117, 26}, 3, "pan", Look::Hidden},
-              {"steam",    "OmletPenOilSteam.plist", {118, 28}, 2, "pan", Look::Stopped}},
+              {"steam",    "OmletPenOilSteam.plist", {118, 28}, 2, "pan", Look::Stopped},
+              {"steam",    "OmletPenOilSteam.plist", {118, 17}, 4, "pan", Look::Stopped}},
     .shows = {{501, sound("soft fry_level 1.mp3") + emit("steam") + ShowSteps{{Do::Appear, "omelette"}} + toss()}},
     .stockSize = 1};
 
@@ -77,6 +78,7 @@ const CookerRow samosaStove{
               {"oil",     "PASamosaOIlFrame2.png", {72, 51}, 2, "", Look::Shown, plays("PASamosaOIlFrame%d.png", 2, 25, .05f)},
               {"",        "SamosaOilBubble.plist", {75, 51}, 2},
               {"bubbles", "SamosaOilBubbleTop.plist", {72, 33}, 4, "", Look::Stopped},
+              {"steam",   "SamosaOIlSteamIdle.plist", {75, 51}, 4, "", Look::Stopped},
               {"steam",   "SamosaOIlSteamStart.plist", {75, 51}, 4, "", Look::Stopped},
               {.name = "samosa", .picture = "SamosaItem1.png", .z = 3, .look = Look::Hidden, .idle = jiggles({5, 3}, .9f),
                .pieces = {{73, 62}, {52, 43}, {102, 48}}},
@@ -123,6 +125,11 @@ const CookerRow masalaPot{
     .shows = {{520, ShowSteps{{Do::Hum, "left corner food_level 1.mp3"}} + work("masala", plays("RiceMasalaFrame%d.png", 1, 20, .1f))}},
     .burns = false, .starts = Starts::ItselfFull};
 
+SpriteRow potatoes(int basket, std::vector<Vec2> pieces) {
+    return {.name = "potato", .picture = "PA1Potato_1.png", .z = 2, .look = Look::Hidden, .idle = rocks(20, .3f),
+            .scale = {1.3f, 1.3f}, .pieces = std::move(pieces), .place = basket};
+}
+
 const CookerRow potatoFryer{
     .item = 1010, .dishes = {516},
     .places = {{.id = 28, .chef = {324, 2}, .facing = 2, .picture = "PA1PotatoFryerJarBack1.png", .at = {63, 54}, .z = 4,
@@ -131,17 +138,16 @@ const CookerRow potatoFryer{
                 .tick = {357, 71}, .bubble = {357, 82}, .ring = {397, 90}, .stock = {{344, 90}}, .opensAt = 3, .on = "fryer"}},
     .parts = {{.picture = "PA1PotatoFryerJarOil1.png", .at = {69, 42}, .z = 1, .place = 0},
               {.picture = "PA1PotatoFryerJarOil2.png", .at = {54, 44}, .z = 1, .place = 1},
-              {.name = "potatoes", .at = {0, 0}, .z = 2, .look = Look::Hidden, .place = 0},
-              {.name = "potatoes", .at = {-10, 0}, .z = 2, .look = Look::Hidden, .place = 1},
-              {.name = "potato", .picture = "PA1Potato_1.png", .on = "potatoes", .idle = rocks(20, .3f), .scale = {1.3f, 1.3f},
-               .pieces = {{80, 44}, {56, 40}, {48, 58}, {72, 24}, {31, 46}, {25, 24}, {47, 24}, {64, 29}, {79, 34}, {58, 54},
-                          {79, 54}, {29, 35}, {61, 46}, {42, 39}, {34, 56}}},
+              potatoes(0, {{80, 44}, {56, 40}, {48, 58}, {72, 24}, {31, 46}, {25, 24}, {47, 24}, {64, 29}, {79, 34}, {58, 54},
+                           {79, 54}, {29, 35}, {61, 46}, {42, 39}, {34, 56}}),
+              potatoes(1, {{60, 44}, {46, 40}, {38, 58}, {55, 24}, {21, 46}, {15, 24}, {37, 24}, {54, 29}, {60, 34}, {48, 54},
+                           {69, 54}, {19, 35}, {51, 46}, {32, 39}, {24, 56}}),
               {"chip",    "PA1Potato_2.png", Middle, 1, "potato", Look::Clear},
               {"bubbles", "PotatoOilBubble.plist", {58, 46}, 4, "", Look::Stopped},
-              {"steam",   "PotatoSteamOnStart.plist", {52, 37}, 4, "", Look::Stopped},
+              {"steam",   "PotatoSteamIdle.plist", {52, 37}, 4, "", Look::Stopped},
               {"",        "PA1PotatoFryerJarFront{place1}.png", Middle, 5}},
     .shows = {{516, sound("deep fry_level 1.mp3") + emit("bubbles") + emit("steam") + work("", hops(4, .7f)) +
-                        cook("potatoes", "chip", {}, Whole)}},
+                        cook("potato", "chip", {}, Whole)}},
     .stockSize = 1};
 
 // ---- At the back ----

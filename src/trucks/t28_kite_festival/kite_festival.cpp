@@ -150,6 +150,7 @@ const KitchenTable kiteFestival{
     .dustbin = {.id = 5, .chef = {529, 85}, .facing = 1, .picture = "NEW2_P28_Dustbeen.png", .at = {599, 178}, .z = 11,
                 .anchor = {.5f, 0}, .tick = {606, 227}, .rear = true},
     .stations = {oven, cooker, soupPot, karahi, deepFryer, storage, fryPan, shelf},
+    .bubblePicture = "CommonItemPopupBig.png",
     .nextCustomerAfterLesson = 2,
     .lessons = {{501, {54, 1005, 1005, 1}},
                 {509, {57, 1006, 1006, 1}},

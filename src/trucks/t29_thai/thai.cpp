@@ -35,7 +35,8 @@ const CookerRow oven{
     .shows = {{0, bake("NEW_FT29_Oven_1_1.png", {.9f})},
               {504, fry("fish", "baked fish")},
               {515, fry("ham", "baked ham")},
-              {516, fry("bread", "baked bread")}}};
+              {516, fry("bread", "baked bread")}},
+    .stockSize = 3};
 
 const CookerRow fryPan{
     .item = 1002, .dishes = {503, 513, 505, 508},
@@ -91,7 +92,8 @@ const CookerRow grill{
     .shows = {{0, sound("bbq_level 1.mp3") + emit("smoke")},
               {507, fry("crab", "grilled crab")},
               {509, fry("shrimp", "grilled shrimp")},
-              {511, fry("satay", "grilled satay")}}};
+              {511, fry("satay", "grilled satay")}},
+    .stockSize = 2};
 
 // ---- On the front table ----
 
@@ -192,7 +194,7 @@ const KitchenTable thai{
     .scenery = {{"", "RA_NEW_PATruck29_BGBack.png", {568, 320}, 0},
                 {"", "NEW_FT29_OvenBackPart.png", {532.5f, 202}, 9},
                 {"", "RA_NEW_PATruck29_BG.png", {568, 320}, 10},
-                {"", "PATruck29_BGUpPart.png", {1049, 318}, 12},
+                {"", "PATruck29_BGUpPart.png", {1049, 318}, 13},
                 {"", "RA_NEW_PATruck29_BGFrontTop.png", {568, 320}, 50}},
     .dustbin = {.id = 5, .chef = {615, 105}, .facing = 1, .picture = "NEW_P29_Dustbeen.png", .at = {690, 185}, .z = 11,
                 .anchor = {.5f, 0}, .tick = {695, 221}, .rear = true},

@@ -18,12 +18,13 @@ const CookerRow grill{
               {"",       "FT36GrillFire.plist", Middle, 2},
               {"bread",  "FT36_BreadOnGrill0.png", {95, 55}, 3, "", Look::Hidden, pulses({1.01f, 1.01f}, .3f)},
               {"toast",  "FT36_BreadOnGrill1.png", Middle, 0, "bread", Look::Clear},
-              {"cheese", "FT36_CheeseOnBread0.png", Middle, 2, "bread"},
+              {.name = "cheese", .picture = "FT36_CheeseOnBread0.png", .z = 2, .on = "bread", .scale = {.8f, .8f}},
               {"melted", "FT36_CheeseOnBread1.png", Middle, 2, "bread", Look::Clear},
               {"smoke",  "FT36GrillSmoke.plist", Middle, 4, "", Look::Stopped},
               {"",       "FT36_GrillLock.png", {393, 317}, 14, "", Look::Locked}},
     .shows = {{507, sound("bbq fire_level 3.mp3") + emit("smoke") + cook("bread", "toast") +
-                        ShowSteps{{Do::FadeOut, "cheese", {}, {.6f}}, {Do::FadeIn, "melted", {.1f}, {.7f}}}}}};
+                        ShowSteps{{Do::Scale, "cheese", {}, {.6f}, {1, 1}}, {Do::FadeOut, "cheese", {}, {.6f}},
+                                  {Do::FadeIn, "melted", {.1f}, {.7f}}}}}};
 
 // The iron is closed while it bakes.
 const CookerRow waffleMachine{
@@ -31,12 +32,13 @@ const CookerRow waffleMachine{
     .places = {{.id = 14, .chef = {713, 153}, .facing = 1, .picture = "FT36_WMachineBase.png", .at = {567, 378}, .z = 13,
                 .tick = {613, 377}, .bubble = {616, 385}, .ring = {556, 359}, .rear = true, .tapOn = "plates"}},
     .parts = {{"plates", "FT36_GrillBase.png", {613, 361}, -1, "kitchen", Look::Clear},
-              {"waffle", "FT36_WaffleInMachine0.png", {172, 76}, 0, "", Look::Hidden},
+              {.name = "waffle", .picture = "FT36_WaffleInMachine0.png", .at = {172, 76}, .look = Look::Hidden, .scale = {.7f, .7f}},
               {"brown",  "FT36_WaffleInMachine1.png", Middle, 0, "waffle", Look::Clear},
               {"lid",    "FT36_WMachineTop0.png", Middle, 2}},
     .shows = {{505, sound("waffle machine_level 27.mp3") + cook("waffle", "brown") +
                         picture("lid", "FT36_WMachineTop1.png", {.1f}, {.9f}) +
-                        ShowSteps{{Do::Scale, "", {.1f}, {0, .1f}, {1.05f, 1}},
+                        ShowSteps{{Do::Scale, "waffle", {}, {.1f}, {1, 1}},
+                                  {Do::Scale, "", {.1f}, {0, .1f}, {1.05f, 1}},
                                   {Do::Scale, "", {.1f, .1f}, {0, .1f}, {1, 1}}}}}};
 
 const CookerRow oven{
@@ -72,6 +74,10 @@ const CookerRow fryPan{
                         ShowSteps{{Do::Appear, "gravy"}, {Do::FadeOut, "meat", {.2f}, {.4f}}}}}};
 
 // What fries comes up through the oil.
+ShowSteps rise(std::string_view food, Vec2 way) {
+    return {{Do::Move, food, {.1f}, {.6f}, way}, {Do::Scale, food, {.1f}, {.6f}, {1, 1}}};
+}
+
 const CookerRow fryer{
     .item = 1005, .feed = Feed::Shelf, .dishes = {503, 506},
     .places = {{.id = 17, .chef = {332, 5}, .facing = 1, .picture = "FT36Fryer0_0.png", .at = {336, 44}, .z = 55,
@@ -84,19 +90,20 @@ const CookerRow fryer{
               {.name = "surface", .picture = "FT36FryerOilUp1.png", .at = {108, 87}, .z = 4, .place = 1},
               {.picture = "FT36FryerBubbleIdle.plist", .on = "oil", .clipped = true},
               {.name = "bubbles", .picture = "FT36FryerBubbleAdd.plist", .on = "surface", .look = Look::Stopped, .clipped = true},
-              {"donut",  "FT36DonutInFryer0.png", {131, 71}, 2, "", Look::Hidden, jiggles({1, 1}, .2f)},
+              {.name = "donut", .picture = "FT36DonutInFryer0.png", .at = {131, 71}, .z = 2, .look = Look::Hidden,
+               .idle = jiggles({1, 1}, .2f), .scale = {.85f, .85f}},
               {"",       "FT36DonutOil.png", Middle, 3, "donut"},
               {"golden", "FT36DonutInFryer1.png", Middle, 0, "donut", Look::Clear},
               {.name = "fries", .picture = "FT36FriesInFryer{piece}_0.png", .at = {132, 80}, .z = 2, .look = Look::Hidden,
-               .idle = rocks(3.5f, .15f),
+               .idle = rocks(3.5f, .15f), .scale = {.85f, .85f},
                .pivots = {{.65f, .6f}, {.58f, .7f}, {.2f, .6f}, {.4f, .6f}, {.7f, .4f}, {.28f, .32f}, {.47f, .29f},
                           {.55f, .4f}, {.64f, .35f}, {.83f, .45f}, {.85f, .35f}}},
               {"crisp",  "FT36FriesInFryer{piece}_1.png", Middle, 0, "fries", Look::Clear},
               {"",       "FT36Fryer{place}_1.png", Middle, 10},
               {"smoke",  "FT36GrillSmoke.plist", Middle, 11, "", Look::Stopped}},
     .shows = {{0, ShowSteps{{Do::FadeOut, "surface", {.1f}, {.45f}}} + emit("bubbles", {}, {.5f}) + emit("smoke", {.2f}, {.69f})},
-              {503, sound("soft fry_level 1.mp3") + cook("donut", "golden") + ShowSteps{{Do::Move, "donut", {.1f}, {.6f}, {-11, 19}}}},
-              {506, sound("deep fry_level 1.mp3") + cook("fries", "crisp") + ShowSteps{{Do::Move, "fries", {.1f}, {.6f}, {-10, 15}}}}}};
+              {503, sound("soft fry_level 1.mp3") + cook("donut", "golden") + rise("donut", {-11, 19})},
+              {506, sound("deep fry_level 1.mp3") + cook("fries", "crisp") + rise("fries", {-10, 15})}}};
 
 // ---- On the left ----
 

@@ -49,7 +49,6 @@ void FoodTruck36::dustbinUsed() {
     hint.isDustbinHint = false;
     removeTag(HintLayerTag);
     setBool("isDustbinHintDone", true);
-    flush();
     topPanel->ActivateTopPanel();
     kitchen.isCustReadyGL = true;
     startCustomers();
@@ -67,8 +66,8 @@ void FoodTruck36::explainTarget() {
     stopCustomers();
     const Node& icon = *topPanel->goalIcon;
     openPage(Page::Target)
-        .ShowTargetHint(.6f, .6f, "Achieve your goal by serving maximum number of dishes.",
-                        fromWorld(icon.toWorld(icon.size().middle())), {608, 260});
+        .ShowOneHint(.6f, .6f, "Achieve your goal by serving maximum number of dishes.",
+                     fromWorld(icon.toWorld(icon.size().middle())), {608, 260});
 }
 
 void FoodTruck36::explainHands() {
