@@ -2,8 +2,10 @@
 
 #include "shell/platform_shell.h"
 #include "state/achievements.h"
+#include "state/kitchen_items.h"
 #include "state/settings.h"
 #include "state/truck_config.h"
+#include "state/truck_progress.h"
 #include "state/truck_table.h"
 #include "ui/doors.h"
 #include "ui/loading_scene.h"
@@ -11,13 +13,11 @@
 namespace game {
 
 void ResetTruck(int number) {
-    setInt(key("setReachLevel_%d", number), 1);
-    for (int played = 1; played <= 60; ++played) setInt(key("Truck_%d_Level_%d", number, played), 0);
+    forgetLevels(number);
     setTruckConfig(number);
     for (const char* lesson : {"", "1", "2"})
         setBool(key("FoodTruck_%d_StorageHint%s", number, lesson), false);
-    for (const Dish& dish : truck(number)->dishes)
-        setBool(key("IsHintDoneForActivity_%d_Truck_%d", dish.id, number), false);
+    for (const Dish& dish : truck(number)->dishes) setTaught(number, dish.id, false);
     resetAllAchievement(number);
 
     // Before the truck counts as not yet read from the cloud: else the old progress would come back from

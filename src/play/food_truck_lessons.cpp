@@ -57,8 +57,7 @@ void FoodTruckBase::endWalkThrough(bool served) {
     for (Character* customer : customers())
         if (customer->state() == Character::State::Waiting) customer->startProgress();
     run(seq(wait(served ? table_.nextCustomerAfterLesson : 0), call([] { kitchen.isCustReadyGL = true; })));
-    if (!served) return;
-    setBool(key("IsHintDoneForActivity_%d_Truck_%d", hint.SelectedHintActivity, table_.truck), true);
+    if (served) setTaught(table_.truck, hint.SelectedHintActivity, true);
 }
 
 void FoodTruckBase::ResumeGameAfterTimeoutHint() { endWalkThrough(false); }

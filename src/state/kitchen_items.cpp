@@ -8,21 +8,17 @@ namespace game {
 namespace {
 
 std::string levelKey(int truck, int item) { return key("ItemLevel_%d_%d", truck, item); }
-std::string dishKey(int truck, int dish, int step) {
-    return key("Receipe_%d_%d_%d_Unlock_At", truck, dish, step);
-}
-std::string machineKey(int truck, int machine, int step) {
-    return key("Machine_%d_%d_%d_Unlock_At", truck, machine, step);
-}
-std::string dishPriceKey(int truck, int dish, int level) {
-    return key("ReceipePrice_%d_%d_%d_Unlock_At", truck, dish, level);
-}
-std::string machinePriceKey(int truck, int machine, int level) {
-    return key("MachinePrice_%d_%d_%d_Unlock_At", truck, machine, level);
-}
+std::string taughtKey(int truck, int dish) { return key("IsHintDoneForActivity_%d_Truck_%d", dish, truck); }
 
-int price(const std::string& stored, bool raw) {
-    return getInt(stored) + (raw ? 0 : getInt("UpgradePriceChange"));
+// Unlock levels are kept by step, prices by the level that they buy.
+std::string unlockKey(const char* what, int truck, int item, int at) {
+    return key("%s_%d_%d_%d_Unlock_At", what, truck, item, at);
+}
+void setUnlockLevels(const char* what, int truck, int item, std::initializer_list<int> levels) {
+    for (int step = 0; int level : levels) setInt(unlockKey(what, truck, item, step++), level);
+}
+int price(const char* what, int truck, int item, int level, bool raw) {
+    return getInt(unlockKey(what, truck, item, level)) + (raw ? 0 : getInt("UpgradePriceChange"));
 }
 
 }  // namespace
@@ -30,29 +26,33 @@ int price(const std::string& stored, bool raw) {
 void setItemLevel(int truck, int item, int level) { setInt(levelKey(truck, item), level); }
 int getItemLevel(int truck, int item) { return getInt(levelKey(truck, item)); }
 
+void setTaught(int truck, int dish, bool taught) { setBool(taughtKey(truck, dish), taught); }
+bool isTaught(int truck, int dish) { return getBool(taughtKey(truck, dish)); }
+
 void setReceipeUnlockLevel(int truck, int dish, int step0, int step1, int step2, int step3) {
-    for (int step = 0; int level : {step0, step1, step2, step3}) setInt(dishKey(truck, dish, step++), level);
+    setUnlockLevels("Receipe", truck, dish, {step0, step1, step2, step3});
 }
 void setMachineUnlockLevel(int truck, int machine, int step0, int step1, int step2, int step3) {
-    for (int step = 0; int level : {step0, step1, step2, step3})
-        setInt(machineKey(truck, machine, step++), level);
+    setUnlockLevels("Machine", truck, machine, {step0, step1, step2, step3});
 }
-int getReceipeUnlockLevel(int truck, int dish, int step) { return getInt(dishKey(truck, dish, step)); }
+int getReceipeUnlockLevel(int truck, int dish, int step) {
+    return getInt(unlockKey("Receipe", truck, dish, step));
+}
 int getMachineUnlockLevel(int truck, int machine, int step) {
-    return getInt(machineKey(truck, machine, step));
+    return getInt(unlockKey("Machine", truck, machine, step));
 }
 
 void setReceipeUnlockPrice(int truck, int dish, int level, int price) {
-    setInt(dishPriceKey(truck, dish, level), price);
+    setInt(unlockKey("ReceipePrice", truck, dish, level), price);
 }
 void setMachineUnlockPrice(int truck, int machine, int level, int price) {
-    setInt(machinePriceKey(truck, machine, level), price);
+    setInt(unlockKey("MachinePrice", truck, machine, level), price);
 }
 int getReceipeUnlockPrice(int truck, int dish, int level, bool raw) {
-    return price(dishPriceKey(truck, dish, level), raw);
+    return price("ReceipePrice", truck, dish, level, raw);
 }
 int getMachineUnlockPrice(int truck, int machine, int level, bool raw) {
-    return price(machinePriceKey(truck, machine, level), raw);
+    return price("MachinePrice", truck, machine, level, raw);
 }
 
 int getStartRecipeIndex(int number) { return truck(number) ? truck(number)->firstDish() : 501; }

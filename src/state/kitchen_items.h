@@ -7,6 +7,10 @@ namespace game {
 void setItemLevel(int truck, int item, int level);
 int getItemLevel(int truck, int item);
 
+// Whether a lesson has shown the player how a dish is made.
+void setTaught(int truck, int dish, bool taught);
+bool isTaught(int truck, int dish);
+
 // Step 0 opens the item, step n the upgrade from level n to n + 1.
 void setReceipeUnlockLevel(int truck, int dish, int step0, int step1, int step2, int step3);
 void setMachineUnlockLevel(int truck, int machine, int step0, int step1, int step2, int step3);

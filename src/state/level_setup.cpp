@@ -4,6 +4,7 @@
 #include <algorithm>
 
 #include "state/globals.h"
+#include "state/kitchen_items.h"
 #include "state/level_goals.h"
 #include "state/level_table.h"
 #include "state/order_generator.h"
@@ -13,10 +14,6 @@
 
 namespace game {
 namespace {
-
-bool isHintDone(int dish) {
-    return getBool(key("IsHintDoneForActivity_%d_Truck_%d", dish, level.RunningTruck));
-}
 
 // Classic trucks ask for a share of what the level holds: the more, the further the player has come.
 void setGoalShares() {
@@ -54,7 +51,7 @@ void setupLevel() {
     level.isPractise = false;
     level.LikeCustomer.fill(-1);
     setLevelConfig(level.RunningTruck, level.WhichLevel, level.WhichSubLevel);
-    if (hint.SelectedHintActivity != -1 && isHintDone(hint.SelectedHintActivity)) {
+    if (hint.SelectedHintActivity != -1 && isTaught(level.RunningTruck, hint.SelectedHintActivity)) {
         hint.SelectedHintActivity = -1;
         hint.isHintAvailable = false;
     }

@@ -4,19 +4,19 @@
 #include <algorithm>
 #include <iterator>
 
+#include "engine/stage.h"
 #include "state/globals.h"
 #include "state/kitchen_items.h"
 #include "state/level_goals.h"
 #include "state/level_setup.h"
 #include "state/level_table.h"
-#include "state/settings.h"
 #include "state/truck_lookups.h"
 #include "state/truck_progress.h"
 
 namespace game {
 namespace {
 
-bool coin() { return eng::stage().random().between(0, 1) == 1; }
+bool toss() { return eng::stage().random().between(0, 1) == 1; }
 
 // Not the one that came last, if there is another.
 int draw(const std::vector<int>& list) {
@@ -34,7 +34,7 @@ int drawOrders(int lesson) {
     generator.MaxOne = generator.MaxTwo = 0;
     for (int customer = 0; customer < customers(); ++customer) {
         const bool taught = customer == 0 && lesson != -1;
-        const int size = taught ? 1 : filterActivity(twos > 0 && (ones == 0 || coin()) ? 2 : 1);
+        const int size = taught ? 1 : filterActivity(twos > 0 && (ones == 0 || toss()) ? 2 : 1);
         Order& order = generator.CustActivityTemp[size_t(customer)];
         order = {taught ? lesson : getRandomUnlockActivity()};
         generator.LastAssignedActivity = order.front();
@@ -82,8 +82,7 @@ int getHintActivity() {
     const int running = level.RunningTruck;
     const Truck* table = truck(running);
     const int dish = table ? table->newDish(level.WhichLevel) : -1;
-    const bool taught = getBool(key("IsHintDoneForActivity_%d_Truck_%d", dish, running));
-    return dish != -1 && getItemLevel(running, dish) > 0 && !taught ? dish : -1;
+    return dish != -1 && getItemLevel(running, dish) > 0 && !isTaught(running, dish) ? dish : -1;
 }
 
 // Keeps to the number of orders of each size as long as that can be.
@@ -104,7 +103,7 @@ int filterActivity(int size) {
 
 int getRandomUnlockActivity() {
     const std::vector<int>& newest = generator.LastUnlockActivityList;
-    if (newest.empty() || checkUnlockActivityTargetDone() || !coin())
+    if (newest.empty() || checkUnlockActivityTargetDone() || !toss())
         return draw(generator.UnlockActivityList);
     const int dish = draw(newest);
     ++generator.LastUnlockActivityCount[dish];

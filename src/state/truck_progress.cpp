@@ -71,6 +71,10 @@ int getReachLevel(int truck) { return std::min(getInt(reachKey(truck)), getTruck
 void setReachLevel(int truck, int level) {
     if (getReachLevel(truck) < level) setInt(reachKey(truck), level);
 }
+void forgetLevels(int truck) {
+    setInt(reachKey(truck), 1);
+    for (int level = 1; level <= getTruckLevel(truck); ++level) setInt(starKey(truck, level), 0);
+}
 
 int getNumberOfStar(int truck, int level) {
     return level > getTruckLevel(truck) ? 0 : getInt(starKey(truck, level));

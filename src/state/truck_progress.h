@@ -19,6 +19,7 @@ bool getTruckLock(int truck);  // true: open
 int getTruckLevel(int truck);  // how many levels it has
 int getReachLevel(int truck);
 void setReachLevel(int truck, int level);  // never goes down
+void forgetLevels(int truck);              // but for this: back to the first level, without a star
 
 int getNumberOfStar(int truck, int level);
 void setNumberOfStar(int truck, int level, int stars);  // the best result stays

@@ -22,9 +22,7 @@ static void upgrade(const Truck& truck, const Items& items, const ItemKind& kind
 }
 
 static void learnWhatCameBefore(const Truck& truck) {
-    for (const Dish& dish : truck.dishes)
-        setBool(key("IsHintDoneForActivity_%d_Truck_%d", dish.id, truck.number),
-                dish.opens[0] < level.WhichLevel);
+    for (const Dish& dish : truck.dishes) setTaught(truck.number, dish.id, dish.opens[0] < level.WhichLevel);
     for (int type = CustomerGeneral; type <= CustomerSleepy; ++type)
         setBool(key("Customer_Hint_Type_%d", type), getCustomerUnlockLevel(type) < level.WhichLevel);
     const bool firstTruck = truck.number == TruckSequence.front();
