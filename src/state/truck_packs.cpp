@@ -2,11 +2,32 @@
 #include "state/truck_packs.h"
 
 #include <algorithm>
+#include <array>
 
 #include "state/globals.h"
 #include "state/settings.h"
 
 namespace game {
+
+// By truck number. Trucks 1 and 36 come with the game.
+// clang-format off
+static constexpr std::array<float, TotalTruckInGame + 1> FileSize{  // megabytes
+    0,
+    0,   3.4, 6.0, 3.4, 3.6, 2.6, 2.2, 2.0, 2.3, 1.6,  //  1
+    1.8, 2.1, 2.1, 1.8, 2.3, 4.2, 3.3, 1.9, 2.0, 2.5,  // 11
+    3.0, 2.8, 2.1, 2.7, 2.6, 2.6, 4.1, 2.4, 3.3, 2.6,  // 21
+    3.5, 2.8, 4.1, 5.4, 3.1, 0,   2.8, 2.0, 2.4, 1.9,  // 31
+    3.4, 2.1, 2.3,                                     // 41
+};
+static constexpr std::array<int, TotalTruckInGame + 1> FileNumber{  // sprite sheets
+    0,
+    1, 2, 2, 2, 2, 2, 2, 2, 2, 2,  //  1
+    2, 2, 2, 1, 1, 1, 2, 1, 1, 2,  // 11
+    2, 2, 2, 2, 2, 1, 1, 2, 2, 2,  // 21
+    2, 1, 1, 3, 2, 2, 2, 2, 2, 2,  // 31
+    2, 2, 2,                       // 41
+};
+// clang-format on
 
 // Redrawn trucks carry a mark in front of their file names.
 static const char* mark(int truck) {
