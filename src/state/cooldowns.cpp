@@ -26,8 +26,8 @@ void SavedTimeStamp::setNow(int minutesBack, int secondsBack) const {
     setInt(prefix + "Month", now.tm_mon);
     setInt(prefix + day, now.tm_mday);
     setInt(prefix + "Hour", now.tm_hour);
-    setInt(prefix + "Min", minutesBack == -1 ? now.tm_min : now.tm_min - minutesBack);
-    setInt(prefix + "Sec", secondsBack == -1 ? now.tm_sec : now.tm_sec - secondsBack);
+    setInt(prefix + "Min", now.tm_min - minutesBack);
+    setInt(prefix + "Sec", now.tm_sec - secondsBack);
 }
 
 double SavedTimeStamp::age() const {

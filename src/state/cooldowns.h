@@ -11,8 +11,8 @@ struct SavedTimeStamp {
     std::string prefix;
     const char* day = "MonthOfTheDay";
 
-    void setNow(int minutesBack = -1, int secondsBack = -1) const;  // -1: not moved back
-    double age() const;                                             // in seconds; negative: in the future
+    void setNow(int minutesBack = 0, int secondsBack = 0) const;
+    double age() const;  // in seconds; negative: in the future
 };
 
 void SetSpinerTime();
@@ -25,12 +25,12 @@ void SetGiftTime();
 float getGiftTime();  // always ready
 
 // Windows of free energy, won in the mini game: "MinigameTime" lasts 15 minutes, "MinigameTime30" 30.
-void SetMiniGameToolTime(const std::string& name, int minutesBack = -1, int secondsBack = -1);
+void SetMiniGameToolTime(const std::string& name, int minutesBack = 0, int secondsBack = 0);
 float GetMiniGameToolTime(const std::string& name, int period);
 float freeEnergyLeft();  // of either; the long one counts first
 
 // Full-screen advertisements.
-void setIntertialShowTime(const std::string& name, int minutesBack = -1, int secondsBack = -1);
+void setIntertialShowTime(const std::string& name, int minutesBack = 0, int secondsBack = 0);
 int getIntertialShowTime(const std::string& name, int total);  // what is left of a wait of `total` seconds
 int getIntertialRemoteTime();
 

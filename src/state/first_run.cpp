@@ -64,7 +64,7 @@ void InitDefaultConfiguration() {
     frame.DefaultConfigurationOnce = true;
     chooseLanguage();
     forgetLastRun();
-    setIntertialShowTime("FullAdShowTime", -1, -1);
+    setIntertialShowTime("FullAdShowTime");
     if (!getBool("isFirstStart")) welcomeNewPlayer();
     forgetSkeletons();
 }
