@@ -25,7 +25,7 @@ void change(const Balance& balance, int owned, int spent) {
 void earn(const Balance& balance, int amount) { change(balance, getInt(balance.owned) + amount, -amount); }
 
 const SavedTimeStamp lastRefill{"GlobalTimerSaved", "Day"};
-constexpr int refillSeconds = 20 * 60, refillAmount = 5, refillLimit = 50;
+constexpr int refillSeconds = 20 * 60, refillAmount = 5;
 
 }  // namespace
 
@@ -42,14 +42,14 @@ void DECDiamond(int amount) { change(diamonds, getDiamond() - amount, amount); }
 void DECTools(int amount) { change(energy, getTools() - amount, amount); }
 
 float InitEnergyTimer() {
-    if (getTools() > refillLimit) return 0;
+    if (getTools() > fullEnergy) return 0;
     double waited = lastRefill.age();
     if (waited >= 0 && waited < refillSeconds) return float(refillSeconds - waited);
 
     // A stamp in the future gives nothing, and what was waited beyond full periods is lost.
     if (waited > 0) {
         INCTools(refillAmount * int(waited / refillSeconds));
-        if (getTools() > refillLimit) setInt(energy.owned, refillLimit);
+        if (getTools() > fullEnergy) setInt(energy.owned, fullEnergy);
     }
     lastRefill.setNow();
     return 0;

@@ -13,8 +13,10 @@ void DECCoin(int amount);     // never below 0
 void DECDiamond(int amount);  // these two go below 0: ask before you spend
 void DECTools(int amount);
 
-// Energy comes back by 5 every 20 minutes, up to 50. Gives what is due; answers with the seconds to the next
-// refill, or 0.
+inline constexpr int fullEnergy = 50;  // more can be owned, but doesn't come back by itself
+
+// Energy comes back by 5 every 20 minutes until it is full. Gives what is due; answers with the seconds to
+// the next refill, or 0.
 float InitEnergyTimer();
 void restartEnergyTimer();  // the next refill is 20 minutes away
 

@@ -37,7 +37,6 @@ constexpr CounterRow rows[] = {
 constexpr SoundEffect iconsFly{"coin go effect_level screen.mp3"};
 
 constexpr Vec2 timerPlace{835, 578}, outOfSight{100000, 100000};
-constexpr int enoughEnergy = 50;  // more doesn't come back by itself
 
 Vec2 atTop(Vec2 place) { return place + Vec2{0, frame.HeightAdjust}; }
 
@@ -91,7 +90,7 @@ void TopPanel::showEnergyTime() {
     if (free > 0) {
         timer_->visible = true;
         time_->set(clockTextWithHours(free));
-    } else if (getTools() < enoughEnergy) {
+    } else if (getTools() < fullEnergy) {
         time_->set(clockText(InitEnergyTimer()));
     } else if (timer_->visible) {
         timer_->visible = false;
