@@ -1,8 +1,6 @@
 // Draws the day's challenges and goals, and keeps their counters.
 #include "state/daily_challenges.h"
 
-#include <numeric>
-
 #include "state/settings.h"
 
 namespace game {
@@ -13,9 +11,9 @@ std::string targetKey(int counter) { return key("setDailyChallengeMaxValue_%d", 
 std::string claimKey(int slot) { return key("isClaimChallenge%d", slot); }
 std::string happinessDone(int slot) { return key("HappinessGoalFirstTimeComplet_%d", slot); }
 
-std::vector<int> zeroToSeven() {
-    std::vector<int> all(8);
-    std::iota(all.begin(), all.end(), 0);
+std::vector<int> zeroToSevenShuffled() {
+    std::vector<int> all{0, 1, 2, 3, 4, 5, 6, 7};
+    eng::stage().random().shuffle(all);
     return all;
 }
 
@@ -40,15 +38,8 @@ const std::vector<int> noneDrawn{0, 0, 0};
 
 std::vector<int> getDailyChallenge() {
     if (isNewDay("HappienssGoal")) CreateNewHappinessGoal();
-    if (isNewDay("DailyChallenge")) {
-        resetDailyChallenge();
-        CreateNewHappinessGoal();
-    }
-    if (activeChallenges() == noneDrawn) {
-        std::vector<int> drawn = zeroToSeven();
-        eng::stage().random().shuffle(drawn);
-        setActiveChallenges(drawn);
-    }
+    if (isNewDay("DailyChallenge")) resetDailyChallenge();
+    if (activeChallenges() == noneDrawn) setActiveChallenges(zeroToSevenShuffled());
     return activeChallenges();
 }
 
@@ -69,9 +60,7 @@ void setDailyChallengeClaim(int slot, bool claimed) { setBool(claimKey(slot), cl
 bool getDailyChallengeClaim(int slot) { return getBool(claimKey(slot)); }
 
 void CreateNewHappinessGoal() {
-    std::vector<int> goals = zeroToSeven();
-    eng::Random& random = eng::stage().random();
-    for (int shuffles = 0; shuffles < random.between(0, 19); ++shuffles) random.shuffle(goals);
+    const std::vector<int> goals = zeroToSevenShuffled();
     for (int slot = 0; slot < 3; ++slot) {
         setInt(key("HappinessGoal_%d", slot), goals[size_t(slot)]);
         setBool(happinessDone(slot), false);
