@@ -38,26 +38,24 @@ bool anyDish(Test test) {
                return dish.isOrdered() && test(dishKind, dish.id);
            });
 }
-bool anyMachine(Test test) {
+bool anyMachine(Test test, int exceptFor = 0) {
     const Truck* table = truck(level.RunningTruck);
     return table && std::ranges::any_of(table->machines, [&](const MachineItem& machine) {
-               return isAdvertised(*table, machine.id) && test(machineKind, machine.id);
+               return machine.id != exceptFor && isAdvertised(*table, machine.id) &&
+                      test(machineKind, machine.id);
            });
 }
 
 // The page of machines passes over the third truck's first one.
-template <Test test>
-bool onPage(const ItemKind& kind, int machine) {
-    return !(level.RunningTruck == 3 && machine == 1001) && test(kind, machine);
-}
+int missingOnPage() { return level.RunningTruck == 3 ? 1001 : 0; }
 
 }  // namespace
 
 bool isRecommandedAvailableRecipe() { return anyDish(isOpen); }
-bool isRecommandedAvailableMachine() { return anyMachine(onPage<isOpen>); }
+bool isRecommandedAvailableMachine() { return anyMachine(isOpen, missingOnPage()); }
 bool isRecommandedAvailable() { return anyMachine(isOpen) || anyDish(isOpen); }
 bool isRecommandedAvailableWithCoin() { return anyMachine(isPayable) || anyDish(isPayable); }
-bool isOpenUpgradePopup() { return anyDish(isPayable) || anyMachine(onPage<isPayable>); }
+bool isOpenUpgradePopup() { return anyDish(isPayable) || anyMachine(isPayable, missingOnPage()); }
 
 bool isRecommended(int item) {
     const Truck* table = truck(level.RunningTruck);

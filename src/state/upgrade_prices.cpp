@@ -64,6 +64,34 @@ int surcharge(int truckLevel, int levels) {
     return int(((truckLevel > 6 ? 33 : 0) + (truckLevel >= levels / 2 ? 15 : 0)) * 0.7);
 }
 
+std::vector<int> dishesOnMenu(const Truck& truck) {
+    std::vector<int> ids;
+    for (const Dish& dish : truck.dishes)
+        if (truck.hasDish(dish.id) && !isRecipeRemoved(truck.number, dish.id)) ids.push_back(dish.id);
+    return ids;
+}
+std::vector<int> machinesInUse(const Truck& truck) {
+    std::vector<int> ids;
+    for (const MachineItem& machine : truck.machines)
+        if (!isMachineRemoved(truck.number, machine.id)) ids.push_back(machine.id);
+    return ids;
+}
+
+// Dishes and machines that open at the same level get half of the coins each.
+void shareOutCoins(const Truck& truck, Wares& dishes, Wares& machines, int bonus) {
+    const int levels = truck.levels;
+    for (int at = 1; at <= levels; ++at) {
+        const int earned = getApproxCoinEarnUpToLevel(at < levels - 5 ? at : levels);
+        const int available = std::max(earned - dishes.coinsUsed - machines.coinsUsed, 0);
+        const auto newDishes = dishes.openingAt(truck.number, at),
+                   newMachines = machines.openingAt(truck.number, at);
+        const float coins = (newDishes.empty() || newMachines.empty() ? 1.f : 0.5f) * float(available);
+        const int extra = bonus + surcharge(at, levels);
+        price(dishes, truck.number, newDishes, coins, extra);
+        price(machines, truck.number, newMachines, coins, extra);
+    }
+}
+
 int logPrices(const char* title, const ItemKind& kind, int truck, int first, int last) {
     int total = 0;
     for (int item = first; item <= last; ++item)
@@ -76,6 +104,15 @@ int logPrices(const char* title, const ItemKind& kind, int truck, int first, int
     return total;
 }
 
+void logAll(const Truck& truck, const Wares& dishes, const Wares& machines) {
+    eng::log("rUsedCoin : %d", dishes.coinsUsed);
+    eng::log("mUsedCoin : %d", machines.coinsUsed);
+    const int total = logPrices("RPrice", dishKind, truck.number, truck.firstDish(), truck.lastDish) +
+                      logPrices("MPrice", machineKind, truck.number, truck.firstMachine(), truck.lastMachine);
+    eng::log("Total UpgradePrice : = %d", total);
+    eng::log("Total Level Coin : = %d", getApproxCoinEarnUpToLevel(truck.levels));
+}
+
 }  // namespace
 
 void setTruckUpgradeValues(int number) {
@@ -83,34 +120,13 @@ void setTruckUpgradeValues(int number) {
     if (!table) return;
     if (table->goalStyle()) return writeFixedPrices(*table);
 
-    Wares dishes{dishKind, {}}, machines{machineKind, {}};
-    for (const Dish& dish : table->dishes)
-        if (table->hasDish(dish.id) && !isRecipeRemoved(number, dish.id)) dishes.items.push_back(dish.id);
-    for (const MachineItem& machine : table->machines)
-        if (!isMachineRemoved(number, machine.id)) machines.items.push_back(machine.id);
-
+    Wares dishes{dishKind, dishesOnMenu(*table)}, machines{machineKind, machinesInUse(*table)};
     // What the player earned with videos is spread over all upgrades.
     const int upgrades = int(dishes.items.size() + machines.items.size()) * 3;
     const int bonus = std::max(getInt("WatchAdUPCoin"), 0) / upgrades;
     std::erase(machines.items, table->storagePlace);  // grows for nothing
-
-    const int levels = table->levels, allCoins = getApproxCoinEarnUpToLevel(levels);
-    for (int at = 1; at <= levels; ++at) {
-        const int earned = at < levels - 5 ? getApproxCoinEarnUpToLevel(at) : allCoins;
-        const int available = std::max(earned - dishes.coinsUsed - machines.coinsUsed, 0);
-        const auto newDishes = dishes.openingAt(number, at), newMachines = machines.openingAt(number, at);
-        const float coins = (newDishes.empty() || newMachines.empty() ? 1.f : 0.5f) * float(available);
-        const int extra = bonus + surcharge(at, levels);
-        price(dishes, number, newDishes, coins, extra);
-        price(machines, number, newMachines, coins, extra);
-    }
-
-    eng::log("rUsedCoin : %d", dishes.coinsUsed);
-    eng::log("mUsedCoin : %d", machines.coinsUsed);
-    const int total = logPrices("RPrice", dishKind, number, table->firstDish(), table->lastDish) +
-                      logPrices("MPrice", machineKind, number, table->firstMachine(), table->lastMachine);
-    eng::log("Total UpgradePrice : = %d", total);
-    eng::log("Total Level Coin : = %d", allCoins);
+    shareOutCoins(*table, dishes, machines, bonus);
+    logAll(*table, dishes, machines);
     setInt("WatchAdUPCoin", 0);
 }
 

@@ -3,7 +3,7 @@
 
 namespace game {
 
-// Of the running truck. Goal-style trucks have fixed prices, which are written once.
+// Only for the running truck, whose coins count. Goal-style trucks have fixed prices, which are written once.
 void setTruckUpgradeValues(int truck);
 
 }  // namespace game
