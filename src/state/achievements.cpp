@@ -46,7 +46,7 @@ std::string claimKey(int truck, int id) { return key("FoodTruck%dAchievement_ %d
 std::string boosterKey(int truck, int booster) { return key("%d_BoosterUsed%d", booster, truck); }
 
 // Progress in percent of every achievement that counts this. More than 100 is kept.
-void show(int truck, Counted counted, int count, int all = 0) {
+void setProgress(int truck, Counted counted, int count, int all = 0) {
     for (size_t id = 0; id < achievements.size(); ++id) {
         const Achievement& achievement = achievements[id];
         if (achievement.counted != counted) continue;
@@ -63,10 +63,12 @@ constexpr EventCounter videos{Videos, "addAchievementWatchAds"};
 constexpr EventCounter dishes{Dishes, "addAchievementPrepareDish"};
 constexpr EventCounter customers{Customers, "addAchievementServeCustomer"};
 
+std::string eventKey(int truck, const EventCounter& counter) { return key("%s_%d", counter.name, truck); }
+
 void happened(const EventCounter& counter) {
-    std::string stored = key("%s_%d", counter.name, level.RunningTruck);
-    addInt(stored, 1);
-    show(level.RunningTruck, counter.counted, getInt(stored));
+    const int truck = level.RunningTruck;
+    addInt(eventKey(truck, counter), 1);
+    setProgress(truck, counter.counted, getInt(eventKey(truck, counter)));
 }
 
 struct Tally {
@@ -86,17 +88,17 @@ Tally appliances(int truck, int itemLevel) {
     return tally(truck, getStartMachineIndex(truck), getEndMachineIndex(truck), isMachineRemoved, itemLevel);
 }
 
-void showRecipes(int truck) {
+void countOpenRecipes(int truck) {
     Tally open = tally(truck, getStartRecipeIndex(truck), getEndRecipeIndex(truck), isRecipeRemoved, 1);
-    if (open.done) show(truck, OpenRecipes, open.done, open.all);
+    if (open.done) setProgress(truck, OpenRecipes, open.done, open.all);
 }
-void showAppliances(int truck) {
+void countOpenAppliances(int truck) {
     Tally open = appliances(truck, 1);
-    if (open.done) show(truck, OpenAppliances, open.done, open.all);
+    if (open.done) setProgress(truck, OpenAppliances, open.done, open.all);
 }
-void showUpgradedAppliances(int truck) {
+void countUpgradedAppliances(int truck) {
     Tally upgraded = appliances(truck, 3);
-    show(truck, UpgradedAppliances, upgraded.done, std::max(upgraded.all, 1));
+    setProgress(truck, UpgradedAppliances, upgraded.done, std::max(upgraded.all, 1));
 }
 
 }  // namespace
@@ -115,11 +117,11 @@ bool isShowExclamatorySignInAchievement() {
 
 void addAchievementLevelUnLock() {
     int truck = level.RunningTruck;
-    show(truck, Levels, getReachLevel(truck), getTruckLevel(truck));
+    setProgress(truck, Levels, getReachLevel(truck), getTruckLevel(truck));
 }
-void addAchievementUnLockReciepes() { showRecipes(level.RunningTruck); }
-void addAchievementFullyUpgradeRecipies() { showUpgradedAppliances(level.RunningTruck); }
-void addAchievementUnlockAllAppliances() { showAppliances(level.RunningTruck); }
+void addAchievementUnLockReciepes() { countOpenRecipes(level.RunningTruck); }
+void addAchievementFullyUpgradeRecipies() { countUpgradedAppliances(level.RunningTruck); }
+void addAchievementUnlockAllAppliances() { countOpenAppliances(level.RunningTruck); }
 
 void addAchievementUseAllBoosters(int booster) {
     int truck = level.RunningTruck, kinds = 0, uses = 0;
@@ -129,8 +131,8 @@ void addAchievementUseAllBoosters(int booster) {
         kinds += used > 0;
         uses += used;
     }
-    show(truck, KindsOfBooster, kinds);
-    show(truck, Boosters, uses);
+    setProgress(truck, KindsOfBooster, kinds);
+    setProgress(truck, Boosters, uses);
 }
 
 void addAchievementWatchAds() { happened(videos); }
@@ -142,10 +144,10 @@ void resetAllAchievement(int truck) {
     for (int id = 0; id < claims; ++id) setBool(claimKey(truck, id), false);
     for (size_t id = 0; id < achievements.size(); ++id) setInt(progressKey(truck, int(id)), 0);
     for (int id = AutoServe; id <= ExtraChance; ++id) setInt(boosterKey(truck, id), 0);
-    for (auto& counter : {videos, dishes, customers}) setInt(key("%s_%d", counter.name, truck), 0);
-    showRecipes(truck);
-    showAppliances(truck);
-    showUpgradedAppliances(truck);
+    for (auto& counter : {videos, dishes, customers}) setInt(eventKey(truck, counter), 0);
+    countOpenRecipes(truck);
+    countOpenAppliances(truck);
+    countUpgradedAppliances(truck);
 }
 
 }  // namespace game
