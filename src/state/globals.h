@@ -125,7 +125,7 @@ inline HubHandOver hubHandOver;
 // How a level went, from the referee to the popup that shows it.
 struct LevelOutcome {
     bool won = false;
-    int stars = 0, coins = 0, tips = 0, customers = 0, dishes = 0, likes = 0, secondsLeft = 0, combo = 0;
+    int coins = 0, tips = 0, customers = 0, dishes = 0, likes = 0;
 };
 
 }  // namespace game

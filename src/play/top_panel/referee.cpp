@@ -91,8 +91,7 @@ LevelOutcome PATopPanel::outcome(bool won) const {
             .tips = earnTips,
             .customers = customersEntered,
             .dishes = dishesServed,
-            .likes = targetAchieved,
-            .secondsLeft = limitAmount - limitUsed};
+            .likes = targetAchieved};
 }
 
 void PATopPanel::WinningAnimation(FoodTruckBase& scene, ChefClass& chef) {
