@@ -70,8 +70,7 @@ std::vector<int> orderSizes(int customers, int dishes, bool firstAlone, Dice& di
     return sizes;
 }
 
-// The one that is to come most often, seen from a place in the menu. Where all are to be avoided, any will
-// do.
+// The one that is to come most often, seen from a place in the menu; any, where all are to be avoided.
 template <class Avoid>
 Portion& mostDue(Menu& menu, size_t start, Avoid avoid) {
     Portion* best = nullptr;

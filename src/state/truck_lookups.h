@@ -8,7 +8,7 @@
 
 namespace game {
 
-std::string getItemImageNamePA1(int item, bool burnt);  // a raw item's other picture, too, is its burnt one
+std::string getItemImageNamePA1(int item, bool burnt);     // a raw item has its shelf picture instead
 std::string getItemImageNameUpgrade(int item, int level);  // on the upgrade screens and in the recipe book
 std::string getItemNameUpgrade(int item);                  // English, to be translated
 
