@@ -5,7 +5,7 @@
 #include "state/first_run.h"
 #include "state/globals.h"
 #include "state/settings.h"
-#include "state/shell_events.h"
+#include "state/shell_answers.h"
 
 namespace game {
 

@@ -1,4 +1,4 @@
-// What the app shell answers. The game's state says what each answer does (state/shell_events.cpp); the shell
+// What the app shell answers. The game's state says what each answer does (state/shell_answers.cpp); the shell
 // calls them whenever it likes.
 #pragma once
 #include <functional>

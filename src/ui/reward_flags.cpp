@@ -2,7 +2,7 @@
 
 #include "shell/platform_shell.h"
 #include "state/settings.h"
-#include "state/shell_events.h"
+#include "state/shell_answers.h"
 #include "ui/text.h"
 
 namespace game::rewardFlags {

@@ -5,7 +5,7 @@
 #include "flow/second_chance.h"
 #include "play/test_kitchen.h"
 #include "shell/test_shell.h"
-#include "state/shell_events.h"
+#include "state/shell_answers.h"
 #include "ui/seen.h"
 
 namespace game {

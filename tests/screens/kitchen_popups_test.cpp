@@ -11,7 +11,7 @@
 #include "state/boosters.h"
 #include "state/cooldowns.h"
 #include "state/settings.h"
-#include "state/shell_events.h"
+#include "state/shell_answers.h"
 #include "trucks/reached_level.h"
 #include "trucks/trucks.h"
 #include "ui/doors.h"

@@ -9,7 +9,7 @@
 #include "state/boosters.h"
 #include "state/kitchen_items.h"
 #include "state/settings.h"
-#include "state/shell_events.h"
+#include "state/shell_answers.h"
 #include "state/truck_progress.h"
 #include "state/upgrade_prices.h"
 #include "trucks/reached_level.h"

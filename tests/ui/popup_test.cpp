@@ -5,7 +5,7 @@
 
 #include "seen.h"
 #include "shell/test_shell.h"
-#include "state/shell_events.h"
+#include "state/shell_answers.h"
 #include "ui/doors.h"
 #include "ui/insufficient_screen.h"
 #include "ui/reward_flags.h"

@@ -1,5 +1,5 @@
 // What the app shell's answers leave behind, and what the game refuses to take from it.
-#include "state/shell_events.h"
+#include "state/shell_answers.h"
 
 #include <gtest/gtest.h>
 
@@ -11,9 +11,9 @@ using namespace game;
 
 namespace {
 
-class ShellEventsTest : public testing::Test {
+class ShellAnswers : public testing::Test {
 protected:
-    ShellEventsTest() { hearShell(); }
+    ShellAnswers() { hearShell(); }
     int watched() const { return getDailyChallengeValue(VideosWatched); }
 
     eng::Stage stage;
@@ -21,7 +21,7 @@ protected:
     TestShell shell;
 };
 
-TEST_F(ShellEventsTest, AWatchedVideoSetsTheFlagOfItsPlacement) {
+TEST_F(ShellAnswers, AWatchedVideoSetsTheFlagOfItsPlacement) {
     ASSERT_TRUE(showVideoAd("DoubleCoins"));
     stage.step(.1f);
     EXPECT_TRUE(stage.paused());
@@ -42,7 +42,7 @@ TEST_F(ShellEventsTest, AWatchedVideoSetsTheFlagOfItsPlacement) {
     EXPECT_EQ(watched(), 1);
 }
 
-TEST_F(ShellEventsTest, ASecondRequestDoesNotTakeTheFirstOnesReward) {
+TEST_F(ShellAnswers, ASecondRequestDoesNotTakeTheFirstOnesReward) {
     ASSERT_TRUE(showVideoAd("DoubleCoins"));
     EXPECT_TRUE(showVideoAd("SpinVideo"));
     shell.watchVideo();
@@ -52,7 +52,7 @@ TEST_F(ShellEventsTest, ASecondRequestDoesNotTakeTheFirstOnesReward) {
     EXPECT_EQ(shell.count("showVideoAd"), 1);
 }
 
-TEST_F(ShellEventsTest, NoVideoNoRequest) {
+TEST_F(ShellAnswers, NoVideoNoRequest) {
     settings.setString("TempItem", "before");
     shell.online = false;
     EXPECT_FALSE(showVideoAd("DoubleCoins"));
@@ -63,7 +63,7 @@ TEST_F(ShellEventsTest, NoVideoNoRequest) {
     EXPECT_EQ(settings.getString("TempItem"), "before");
 }
 
-TEST_F(ShellEventsTest, ARewardNobodyAskedForWritesNothing) {
+TEST_F(ShellAnswers, ARewardNobodyAskedForWritesNothing) {
     for (const char* key : {"", "AnyBalance"}) {
         settings.setString("TempItem", key);
         shellEvents.getReward();
@@ -73,7 +73,7 @@ TEST_F(ShellEventsTest, ARewardNobodyAskedForWritesNothing) {
     EXPECT_EQ(watched(), 0);
 }
 
-TEST_F(ShellEventsTest, TuningOutsideItsRangeFallsBack) {
+TEST_F(ShellAnswers, TuningOutsideItsRangeFallsBack) {
     const struct {
         const char *name, *text, *key;
         int stored;
@@ -98,7 +98,7 @@ TEST_F(ShellEventsTest, TuningOutsideItsRangeFallsBack) {
     EXPECT_EQ(online.Time_Difficulty, 5);
 }
 
-TEST_F(ShellEventsTest, SigningOutForgetsTheAccount) {
+TEST_F(ShellAnswers, SigningOutForgetsTheAccount) {
     shellEvents.GetSignedInAccountName("player");
     shellEvents.SignInSuccessfully();
     stage.step(.1f);
@@ -115,7 +115,7 @@ TEST_F(ShellEventsTest, SigningOutForgetsTheAccount) {
     EXPECT_FALSE(online.getDataForTruckOnce[35]);
 }
 
-TEST_F(ShellEventsTest, AnUnusableAccountNameIsNone) {
+TEST_F(ShellAnswers, AnUnusableAccountNameIsNone) {
     for (const std::string& name : {std::string("two\nlines"), std::string(129, 'x')}) {
         shellEvents.GetSignedInAccountName("before");
         shellEvents.GetSignedInAccountName(name);
@@ -124,7 +124,7 @@ TEST_F(ShellEventsTest, AnUnusableAccountNameIsNone) {
     }
 }
 
-TEST_F(ShellEventsTest, OnlyTruckPacksCountAsDownloaded) {
+TEST_F(ShellAnswers, OnlyTruckPacksCountAsDownloaded) {
     for (const char* zip : {"AnyBalance", "TruckResources44.zip", "../TruckResources3.zip"}) {
         shellEvents.downloadFIleSuccess(zip);
         stage.step(.1f);

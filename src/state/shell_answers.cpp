@@ -1,4 +1,5 @@
-#include "state/shell_events.h"
+// What each answer of the app shell does to the game, and what the game refuses to take from it.
+#include "state/shell_answers.h"
 
 #include <algorithm>
 #include <cstdlib>
@@ -38,8 +39,6 @@ static constexpr Tuning tunings[] = {
 
 // Text that isn't a number is 0. One too long for any number stays out of every range.
 static long number(const std::string& text) { return std::strtol(text.c_str(), nullptr, 10); }
-
-static void storeTrue(const std::string& key) { setBool(key, true); }
 
 static void tune(const std::string& name, const std::string& text) {
     const auto tuning = std::ranges::find(tunings, name, &Tuning::name);
@@ -127,8 +126,8 @@ static void hearDownloads() {
     };
     shellEvents.downloadFIleSuccess = [](const std::string& zip) {
         if (!isPack(zip)) return;
-        storeTrue(zip);
-        storeTrue("isFileDownloadSuccess");
+        setBool(zip, true);
+        setBool("isFileDownloadSuccess", true);
     };
     shellEvents.DownloadFinishCallback = [] { online.isDownloadStart = false; };
     shellEvents.downLoadCancelCallback = [](bool cancelled) {
@@ -146,7 +145,7 @@ static void hearApp() {
         std::error_code unreadable;
         if (!folder.is_absolute() || !is_directory(folder, unreadable)) return;
         eng::stage().files().replaceAll(folder);
-        storeTrue("isObbLoaded");
+        setBool("isObbLoaded", true);
     };
     shellEvents.RemoteTuning = tune;
     shellEvents.isSoundFIleExist = [](const std::string& file) { return eng::stage().files().exists(file); };
