@@ -20,13 +20,10 @@ inline constexpr int fullEnergy = 50;  // more can be owned, but doesn't come ba
 float InitEnergyTimer();
 void restartEnergyTimer();  // the next refill is 20 minutes away
 
-// The reward of the video that the hub offers is multiplied by 2 or 3.
-void setDirectVideoReward();
-int getDirectVideoReward();
-
-bool isAnyLogin();  // to the cloud
-
 // Nobody asks for these yet.
+void setDirectVideoReward();  // by how much a video in the hub multiplies its reward: 2 or 3
+int getDirectVideoReward();
+bool isAnyLogin();  // to the cloud
 void IncrementItem(const char* key);
 void DecrementItem(const char* key);
 int getSpeedUpPurchaseDiamond();

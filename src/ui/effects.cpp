@@ -19,6 +19,10 @@ MSSprite* createMSSprite(Node& parent, std::string_view picture, Vec2 at, int z)
     return sprite;
 }
 
+MSSprite* createBackground(Node& parent, std::string_view picture) {
+    return createMSSprite(parent, picture, {IPAD_WIDTH / 2, IPAD_HEIGHT / 2});
+}
+
 void AdjustScale1(Node& picture, float size) {
     const Size now = picture.size();
     if (now.w <= 0 || now.h <= 0) return;
@@ -101,10 +105,6 @@ void ToolBackToPositionEffect(Node& node, Vec2 where, float delay) {
 
 void CommonDoneParticle(Node& node) {
     AddParticle(node, "CommonDoneParticle.plist", {}, 500)->grouped = true;
-}
-
-MSSprite* createBackground(Node& parent, std::string_view picture) {
-    return createMSSprite(parent, picture, {IPAD_WIDTH / 2, IPAD_HEIGHT / 2});
 }
 
 static constexpr int loadingTag = 7779;

@@ -11,6 +11,7 @@ namespace game {
 bool isTapped(const Node* target, Vec2 world, bool hintMargin = false);
 
 MSSprite* createMSSprite(Node& parent, std::string_view picture, Vec2 at, int z = 0);
+MSSprite* createBackground(Node& parent, std::string_view picture);  // in the middle of the screen
 void AdjustScale1(Node& picture, float size);  // fits it into a square; an empty picture stays as it is
 
 void TapEffect(Node&);
@@ -29,13 +30,12 @@ void ScaleInOutEffect(Node&);  // for ever
 Particles* AddParticle(Node& parent, std::string_view file, Vec2 at, int z = 0, bool stopped = false);
 AnimPtr AnimCoin();  // the spinning coin that flies into a counter
 
-// Spare ones: nothing calls them today.
+// Nobody asks for these yet.
 void ScaleInOutEffectOnce(Node&);
 void ScaleInOutEffect(Node&, float delay);  // from the scale it has; one at a time
 void MoveToPositionEffect(Node&, Vec2, float delay);
 void ToolBackToPositionEffect(Node&, Vec2, float delay);
 void CommonDoneParticle(Node&);
-MSSprite* createBackground(Node& parent, std::string_view picture);
 void AddLoadingScreen(Node&);
 void RemoveLoadingScreen(Node&);
 

@@ -16,13 +16,12 @@ void scaleAction(Node&, float period, float scaleX, float scaleY);
 void randomMovementWithAction(Node&, Vec2 range, float seconds);
 void randomRotationWithAction(Node&, int maxAngle, float seconds);
 
-void hideAfterDelay(Node&, float delay);
-void FadeInAction(Node&, float delay, float seconds);
-
 // What was won grows, and flies in a bow to where it is counted, a trail behind it.
 void flyToGoal(Node& picture, Vec2 goal, float grown);
 
-// Where the lesson's arrow points.
-Vec2 getHintPositionUsingSprite(const Node&);
+// Nobody asks for these yet.
+void hideAfterDelay(Node&, float delay);
+void FadeInAction(Node&, float delay, float seconds);
+Vec2 getHintPositionUsingSprite(const Node&);  // where a lesson's arrow points
 
 }  // namespace game

@@ -71,7 +71,7 @@ void onceForAll(const char* done, void (*repair)()) {
 bool LoadingScene::init() {
     leaveTitle();
 
-    createMSSprite(*this, "RA_Loading_BG.png", {IPAD_WIDTH / 2, IPAD_HEIGHT / 2});
+    createBackground(*this, "RA_Loading_BG.png");
     addTitle(*this);
     createMSSprite(*this, "LoadingFrmae_1.png", {575, 433})
         ->run(frames(stage().art().animation("LoadingFrmae_%d.png", 1, 30, .05f), 0));

@@ -1,12 +1,9 @@
 // How popups stand, come and go.
 #include "ui/popup.h"
 
-#include "state/globals.h"
-
 namespace game {
 
-Popup::Popup(PopupStyle style)
-    : dim(createMSSprite(*this, style.dim, {IPAD_WIDTH / 2, IPAD_HEIGHT / 2})), panel(create<Layer>()) {
+Popup::Popup(PopupStyle style) : dim(createBackground(*this, style.dim)), panel(create<Layer>()) {
     dim->opacity = 0;
     add(panel);
     lock = panel;

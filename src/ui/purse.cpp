@@ -12,12 +12,10 @@ struct Pocket {
     void (*increase)(int);
     void (*decrease)(int);
 };
-constexpr Pocket coins{getCoin, INCCoin, DECCoin}, diamonds{getDiamond, INCDiamond, DECDiamond},
-    energy{getTools, INCTools, DECTools};
+constexpr Pocket pockets[]{
+    {getCoin, INCCoin, DECCoin}, {getDiamond, INCDiamond, DECDiamond}, {getTools, INCTools, DECTools}};
 
-const Pocket& pocket(RewardKind kind) {
-    return kind == RewardDiamonds ? diamonds : kind == RewardEnergy ? energy : coins;
-}
+const Pocket& pocket(RewardKind kind) { return pockets[kind - RewardCoins]; }
 
 void fly(RewardKind kind, int amount, const Node& picture) {
     if (auto* bar = topBarOver(picture)) bar->fly(kind, amount, picture.toWorld(picture.size().middle()));

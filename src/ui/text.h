@@ -31,11 +31,9 @@ Label* addLabel(Node& parent, const std::string& english, Vec2 at, TextStyle, in
 // The same for names, numbers and texts that are translated already.
 Label* addPlainLabel(Node& parent, std::string text, Vec2 at, TextStyle, int z = 0);
 
-// A translated caption in front of the parent's pictures, as hub and mini game write them. The place marks
-// its letters' middle.
+// Nobody asks for these yet: a translated caption in front of the parent's pictures, whose place marks the
+// middle of its letters, and the language that the player picked. Texts follow frame.LanguageID.
 Label* createLabel(Node& parent, const std::string& english, Vec2 at, TextStyle, int tag = -1);
-
-// The language that the player picked. No screen lets him do so yet, and texts follow frame.LanguageID.
 void SetMultilanguage(int language);
 int GetMultilanguage();
 
