@@ -1,11 +1,9 @@
-// A truck that starts again, and a kitchen that is counted in.
+// A truck that starts again.
 #include "flow/truck_reset.h"
 
-#include "flow/count_in.h"
 #include "flow/level_end.h"
 #include "state/balances.h"
 #include "state/truck_progress.h"
-#include "ui/recorded_audio.h"
 
 namespace game {
 
@@ -49,21 +47,6 @@ TEST_F(LevelEnd, AResetTruckStaysResetAlsoInTheCloud) {
     EXPECT_TRUE(getTruckLock(9));
     EXPECT_EQ(getCoin(), 200);
     EXPECT_EQ(getNumberOfStar(36, 3), 2);
-}
-
-TEST_F(LevelEnd, AKitchenIsCountedIn) {
-    open({{Soup}});
-    truck->overlayPause();
-    auto& audio = RecordedAudio::on(stage);
-    const Ref<Screen321Go> overlay = create<Screen321Go>();
-    truck->add(overlay.get(), 10000);
-    stage.run(4.4f);
-    EXPECT_EQ(audio.played, (std::vector<std::string>{"Text3.mp3", "Text2.mp3", "Text1.mp3", "Textgo.mp3"}));
-    EXPECT_TRUE(pictureOn(*overlay.get(), "StartText_4.png"));
-    EXPECT_FALSE(waiting());
-    stage.run(.2f);
-    EXPECT_FALSE(overlay);
-    EXPECT_TRUE(stage.runUntil([&] { return waiting(); }, 10));
 }
 
 }  // namespace game

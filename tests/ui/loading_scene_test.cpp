@@ -3,18 +3,12 @@
 #include <gtest/gtest.h>
 
 #include "recorded_audio.h"
+#include "seen.h"
 #include "state/globals.h"
 #include "state/settings.h"
 #include "state/truck_progress.h"
 
 using namespace game;
-
-static bool shows(const Node& screen, std::string_view text) {
-    return std::ranges::any_of(screen.children(), [text](const Node* child) {
-        const auto* label = dynamic_cast<const Label*>(child);
-        return label && label->text() == text;
-    });
-}
 
 TEST(LoadingScene, FinishesTheStartOfTheDayOnceAndShowsAnotherTipEachTime) {
     frame = {};
@@ -31,7 +25,7 @@ TEST(LoadingScene, FinishesTheStartOfTheDayOnceAndShowsAnotherTipEachTime) {
     setKeyAnimDone(36, 1, 1);
     auto* first = create<LoadingScene>();
     scene->add(first, 10000);
-    EXPECT_TRUE(shows(*first, "Less They Wait, More The Chance For 3 Star!"));
+    EXPECT_TRUE(textOn(*first, "Less They Wait, More The Chance For 3 Star!"));
     EXPECT_GT(getNumberOfStar(36, 1), 0) << "an old key brings its star";
     stage.run(.8f);
     stage.tap(Vec2{500, 300});
@@ -47,7 +41,7 @@ TEST(LoadingScene, FinishesTheStartOfTheDayOnceAndShowsAnotherTipEachTime) {
     UpdateKeyChangeUserDefault(36, false);
     auto* second = create<LoadingScene>();
     scene->add(second, 10000);
-    EXPECT_TRUE(shows(*second, "Upgrade Cooking Appliances To Reduce Cooking Time."));
+    EXPECT_TRUE(textOn(*second, "Upgrade Cooking Appliances To Reduce Cooking Time."));
     stage.run(1);
     EXPECT_EQ(heard.loaded.size(), loaded);
     EXPECT_EQ(getNumberOfStar(36, 2), 0) << "keys are repaired once for all";

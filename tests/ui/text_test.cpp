@@ -2,20 +2,19 @@
 
 #include <gtest/gtest.h>
 
-#include <fstream>
-
+#include "folder.h"
 #include "state/globals.h"
 
 using namespace game;
 
 TEST(Text, IsTranslatedWhereATranslationExists) {
-    const auto folder = std::filesystem::path(testing::TempDir()) / "translations";
-    std::filesystem::create_directories(folder);
-    std::ofstream(folder / "MultiLanguage.plist")
-        << "<plist><dict>"
-           "<key>Play</key><array><string>Play</string><string>Jouer</string><string>Spielen</string></array>"
-           "<key>Yes &amp; no</key><array><string>Yes &amp; no</string><string>Oui &amp; non</string></array>"
-           "</dict></plist>";
+    TemporaryFolder folder;
+    folder.write(
+        "MultiLanguage.plist",
+        "<plist><dict>"
+        "<key>Play</key><array><string>Play</string><string>Jouer</string><string>Spielen</string></array>"
+        "<key>Yes &amp; no</key><array><string>Yes &amp; no</string><string>Oui &amp; non</string></array>"
+        "</dict></plist>");
     Stage stage;
     stage.files().replaceAll(folder);
     auto* scene = create<Scene>();
