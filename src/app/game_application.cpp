@@ -42,7 +42,6 @@ void GameApplication::background() {
     sound.pauseMusic();
     sound.setEffectsVolume(0);
     sound.setMusicVolume(0);
-    frame.isGameInBackground = true;
 }
 
 void GameApplication::foreground() {

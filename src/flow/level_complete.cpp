@@ -31,7 +31,6 @@ void LevelCompleteScreen::ShowPopup(const LevelOutcome& outcome) {
     outcome_ = outcome;
     bookLevelResult(outcome);
     doors.saveToCloud(level.RunningTruck);
-    hubHandOver.FromCmpltScreen = true;
     ++hubHandOver.IsAdDisplayAfterHowManyLevel;
     stage().audio().stopAll();
 

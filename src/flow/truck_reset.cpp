@@ -54,7 +54,6 @@ bool ResetScreen::init() {
 void ResetScreen::startAgain() {
     add(create<LoadingScene>(), 10000);
     ResetTruck(level.RunningTruck);
-    hubHandOver.isNavigateToLevelScreen = false;
     later(1.4f, [] {
         if (Scene* hub = doors.hub()) stage().replace(hub);
     });

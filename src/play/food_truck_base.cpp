@@ -71,10 +71,6 @@ void FoodTruckBase::fillGlobals() const {
             kitchen.ChefPOS.at(size_t(spot->identity)) = spot->row.chef;
             kitchen.ChefAngle.at(size_t(spot->identity)) = spot->row.facing;
         }
-    const Truck& content = *truck(table_.truck);
-    kitchen.ServeRecipeStart = kitchen.AllRecipeStart = content.firstDish();
-    kitchen.ServeRecipeEnd = content.lastDish;
-    kitchen.AllRecipeEnd = content.dishes.back().id;
 }
 
 // ---- Taps ----

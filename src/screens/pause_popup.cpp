@@ -85,7 +85,7 @@ void ExitScreen::ShowPopup() {
 }
 
 void ExitScreen::HidePopup() {
-    frame.isGameInBackground = frame.isPauseScreeenOpen = false;
+    frame.isPauseScreeenOpen = false;
     Popup::HidePopup();
 }
 

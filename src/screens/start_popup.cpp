@@ -4,7 +4,6 @@
 #include "screens/start_popup/kitchen_page.h"
 #include "screens/start_popup/levels_page.h"
 #include "screens/start_popup/videos_page.h"
-#include "state/kitchen_items.h"
 #include "state/settings.h"
 #include "ui/doors.h"
 
@@ -30,8 +29,6 @@ private:
 };
 
 bool StartScreen::init() {
-    kitchen.ServeRecipeStart = kitchen.AllRecipeStart = getStartRecipeIndex(level.RunningTruck);
-    kitchen.ServeRecipeEnd = kitchen.AllRecipeEnd = getEndRecipeIndex(level.RunningTruck);
     createPopup();
     PopupEnter();
     return true;

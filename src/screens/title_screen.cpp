@@ -12,7 +12,6 @@
 namespace game {
 
 bool MainScreen::init() {
-    hubHandOver.FromCmpltScreen = false;
     Play_UIBackgroundMusic();
     pos = {frame.WidthAdjust, frame.HeightAdjust};
     addArt();

@@ -64,17 +64,19 @@ inline HintGlobals hint;
 
 // The kitchen that is open. Each new top panel starts it afresh.
 struct KitchenGlobals {
-    int CustCountGL = 0;  // the next order in CustActivity
-    int CustomerStartTagGL = 10000, CustomerEndTagGL = 10000;
-    std::array<int, 4> CounterStateGL{};  // 1: taken
-    std::vector<eng::Vec2> CustomerPOSGL, ChefPOS;
-    std::vector<int> ChefAngle;
-    bool isShopOpenOrCloseGL = false, isCustReadyGL = false;
-    int ViewCondition = 30001;
+    int CustCountGL = 0;                                       // the next order in CustActivity
+    int CustomerStartTagGL = 10000, CustomerEndTagGL = 10000;  // the customers' tags; the end is free
+    std::array<int, 4> CounterStateGL{};                       // 1: taken
+    std::vector<eng::Vec2> CustomerPOSGL, ChefPOS;             // where they stand; the chef's by station
+    std::vector<int> ChefAngle;                                // how he faces each station
+    bool isShopOpenOrCloseGL = false;                          // open: customers still come
+    bool isCustReadyGL = false;                                // the next one may come in
+
+    // How patient those at the counter are, and which special ones have come. Nothing depends on it yet.
+    int ViewCondition = 30001;  // from 30001, patient, to 30003
     bool isSpecialCharAvail = false;
     int SpecialCharDelay = 0;
     std::array<int, 20> SpecialCharCount{};
-    int ServeRecipeStart = 0, ServeRecipeEnd = 0, AllRecipeStart = 0, AllRecipeEnd = 0;
 };
 inline KitchenGlobals kitchen;
 
@@ -85,7 +87,6 @@ struct FrameGlobals {
     int LanguageID = 0, DifficultyMode = 1;
     bool DefaultConfigurationOnce = false, isLoadAppToMain = false;  // steps done once per process
     bool isMainScreen = true;  // the app's first title: its shell needs no word of it
-    bool isGameInBackground = false;
     bool isPauseScreeenOpen = false;
 };
 inline FrameGlobals frame;
@@ -106,19 +107,19 @@ struct OnlineGlobals {
     bool isDownloadStart = false, isDownloadCancel = false;  // truck packs
     int DW_Percentage = 0;
     std::string UserID;                          // without one there is no cloud save
+    bool isSignIn = false;                       // to the player's cloud account
+    bool isSignIn_OutCalled = false;             // just now: the screen that shows it clears it
     std::array<bool, 50> getDataForTruckOnce{};  // its cloud document was read; by truck number - 1
-    bool isSignIn_OutCalled = false;  // signed in or out just now: the screen that shows it clears it
 
-    bool isSignIn = false;      // to the player's cloud account
     float StarPercentage = 80;  // of all stars, to open a truck early
     float Time_Difficulty = 3;  // seconds for each dish, where orders are drawn by chance
 };
 inline OnlineGlobals online;
 
-// What the hub must know of the screen that led to it.
+// What is handed on from one level's end to the next.
 struct HubHandOver {
-    bool FromCmpltScreen = false, isNavigateToLevelScreen = false;
-    int LastPlayedLevel = 0, RateusPopupCounter = 0, IsAdDisplayAfterHowManyLevel = 0;
+    int LastPlayedLevel = 0, RateusPopupCounter = 0;  // nobody asks for these yet
+    int IsAdDisplayAfterHowManyLevel = 0;             // results since the last full-screen advertisement
 };
 inline HubHandOver hubHandOver;
 

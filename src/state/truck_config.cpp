@@ -129,8 +129,6 @@ void getValueForUpgrade() {
     constexpr int number = 27;
     level.RunningTruck = number;
     setTruckConfig(number);
-    kitchen.ServeRecipeStart = kitchen.AllRecipeStart = getStartRecipeIndex(number);
-    kitchen.ServeRecipeEnd = kitchen.AllRecipeEnd = getEndRecipeIndex(number);
     std::vector<int> coins;
     for (level.WhichLevel = 1; level.WhichLevel <= getTruckLevel(number); ++level.WhichLevel) {
         for (level.WhichSubLevel = 1; level.WhichSubLevel <= 3; ++level.WhichSubLevel) {

@@ -91,7 +91,6 @@ bool LoadingScene::init() {
 }
 
 void loadKitchen(Node& hub, float seconds) {
-    hubHandOver.isNavigateToLevelScreen = false;
     auto* loading = create<LoadingScene>();
     hub.add(loading, 100000);
     loading->run(seq(wait(seconds), call([loading] {

@@ -37,7 +37,6 @@ void openCounter() {
     kitchen.isSpecialCharAvail = false;
     kitchen.SpecialCharDelay = 0;
     kitchen.SpecialCharCount = {};
-    frame.isGameInBackground = false;
     setBool("isLooseCustomer", false);
     setGoalAchievedValue(1, 0);
     setGoalAchievedValue(2, 0);
