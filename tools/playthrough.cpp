@@ -97,8 +97,8 @@ void print(const LevelToPlay& played, const Playthrough& game, Result result, in
         "{\"truck\":%d,\"level\":%d,\"sub\":%d,\"result\":\"%s\",\"failedGoal\":%d,\"customers\":%d,"
         "\"coins\":%d,\"dishes\":%d,\"likes\":%d,\"burnt\":%d,\"gameSeconds\":%.1f,\"wallMs\":%d}\n",
         played.truck, played.level, played.subLevel, names[int(result)], level.LevelFailedGoal,
-        game.customers, outcome.coins, outcome.dishes, likes ? outcome.likes : 0, game.burnt, game.seconds(),
-        milliseconds);
+        game.customers, outcome.coins, outcome.dishes, likes ? outcome.reached : 0, game.burnt,
+        game.seconds(), milliseconds);
 }
 
 int play(const Wanted& wanted) {

@@ -145,9 +145,7 @@ void LevelCompleteScreen::showLoss() {
              {.font = Latinotype, .size = 40, .colour = {65, 55, 0}, .box = {88, 40}, .bold = true});
 
     const int goal = getGoal(level.RunningTruck, level.WhichLevel, level.WhichSubLevel).at(0);
-    const auto [reached, target] = goal == GoalDishes  ? std::pair(outcome_.dishes, level.LevelGoalDish)
-                                   : goal == GoalLikes ? std::pair(outcome_.likes, level.LevelGoalLike)
-                                                       : std::pair(outcome_.coins, level.LevelGoalCoin);
+    const int reached = outcome_.reached, target = outcome_.target;
     auto* back = createMSSprite(*panel, "CommonProgressBack.png", {568, 287}, 2);
     back->scale = {1.3f, 1.3f};
     auto* bar = create<Gauge>("CommonProgressFill.png", Gauge::Kind::Bar);

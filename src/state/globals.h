@@ -126,7 +126,8 @@ inline HubHandOver hubHandOver;
 // How a level went, from the referee to the popup that shows it.
 struct LevelOutcome {
     bool won = false;
-    int coins = 0, tips = 0, customers = 0, dishes = 0, likes = 0;
+    int coins = 0, tips = 0, customers = 0, dishes = 0;
+    int reached = 0, target = 0;  // coins, likes or dishes: what the level asks for
 };
 
 }  // namespace game

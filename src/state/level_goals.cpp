@@ -68,7 +68,7 @@ std::vector<int> getGoalTemp(int, int levelNumber, int) {
     return digits(sharedGoals[listed ? size_t(levelNumber) - 1 : 0]);
 }
 
-static int amountOf(int kind) {
+int goalAmount(int kind) {
     switch (kind) {
         case GoalCustomers: return level.LevelGoalCustomer;
         case GoalCoins: return level.LevelGoalCoin;
@@ -84,7 +84,7 @@ std::vector<LevelGoal> levelGoals() {
     std::vector<LevelGoal> goals;
     for (int kind : getGoal(level.RunningTruck, level.WhichLevel, level.WhichSubLevel))
         if (kind != FailReasonLevelWon)  // some lists end with it when there is no rule
-            goals.push_back({kind, amountOf(kind)});
+            goals.push_back({kind, goalAmount(kind)});
     return goals;
 }
 

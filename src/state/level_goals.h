@@ -10,11 +10,12 @@ namespace game {
 std::vector<int> getGoal(int truck, int level, int subLevel);      // GoalKinds: target, limit, perhaps a rule
 std::vector<int> getGoalTemp(int truck, int level, int subLevel);  // those that most trucks share
 
-// The same for the sub-level that was set up, to be shown. Rules have no amount.
+// The same for the sub-level that was set up, to be shown.
 struct LevelGoal {
     int kind, amount;
 };
 std::vector<LevelGoal> levelGoals();
+int goalAmount(int kind);  // rules have none. More customers come than are asked for
 
 void AssignLevelFailGoal(int reason);  // for the second chance, which asks why the level was lost
 bool isBrokenRule(int reason);         // else the target was missed

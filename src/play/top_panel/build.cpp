@@ -17,17 +17,6 @@ struct Edges {
     float top = frame.HeightAdjust, bottom = -frame.HeightAdjust;
 };
 
-int amountOf(int goalKind) {
-    switch (goalKind) {
-        case GoalCustomers: return level.LevelTotalCustomer;
-        case GoalCoins: return level.LevelGoalCoin;
-        case GoalLikes: return level.LevelGoalLike;
-        case GoalDishes: return level.LevelGoalDish;
-        case GoalTime: return level.LevelTotalSeconds;
-        default: return 0;
-    }
-}
-
 // No customer has come yet.
 void openCounter() {
     kitchen.CustCountGL = 0;
@@ -68,8 +57,8 @@ bool PATopPanel::init() {
     openCounter();
     preloadSounds();
     goalList = getGoal(level.RunningTruck, level.WhichLevel, level.WhichSubLevel);
-    targetAmount = amountOf(goalList.at(0));
-    limitAmount = amountOf(goalList.at(1));
+    targetAmount = goalAmount(target());
+    limitAmount = timed() ? level.LevelTotalSeconds : level.LevelTotalCustomer;
 
     add(hud_ = create<Layer>());
     hud_->visible = !level.isPractise;

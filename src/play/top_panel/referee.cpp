@@ -91,7 +91,8 @@ LevelOutcome PATopPanel::outcome(bool won) const {
             .tips = earnTips,
             .customers = customersEntered,
             .dishes = dishesServed,
-            .likes = targetAchieved};
+            .reached = targetAchieved,
+            .target = targetAmount};
 }
 
 void PATopPanel::WinningAnimation(FoodTruckBase& scene, ChefClass& chef) {
