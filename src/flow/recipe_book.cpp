@@ -13,7 +13,7 @@
 namespace game {
 
 static std::vector<int> learnedDishes() {
-    const Truck& running = *truck(level.RunningTruck);
+    const Truck& running = runningTruck();
     std::vector<int> learned;
     for (const Dish& dish : running.dishes)
         if (running.hasDish(dish.id) && dish.isOrdered() && !isRecipeRemoved(running.number, dish.id) &&

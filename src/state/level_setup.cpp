@@ -10,6 +10,7 @@
 #include "state/order_generator.h"
 #include "state/settings.h"
 #include "state/truck_config.h"
+#include "state/truck_lookups.h"
 #include "state/truck_progress.h"
 
 namespace game {
@@ -57,8 +58,7 @@ void setupLevel() {
     }
     if (std::ranges::count(getGoal(level.RunningTruck, level.WhichLevel, level.WhichSubLevel), GoalLikes))
         generateLikeCustomer();
-    const Truck* running = truck(level.RunningTruck);
-    if (!running || !running->goalStyle()) setGoalShares();
+    if (!runningTruck().goalStyle()) setGoalShares();
     remindOfDustbin();
 }
 

@@ -80,8 +80,7 @@ void PrepareAllData() {
 
 int getHintActivity() {
     const int running = level.RunningTruck;
-    const Truck* table = truck(running);
-    const int dish = table ? table->newDish(level.WhichLevel) : -1;
+    const int dish = runningTruck().newDish(level.WhichLevel);
     return dish != -1 && getItemLevel(running, dish) > 0 && !isTaught(running, dish) ? dish : -1;
 }
 

@@ -12,7 +12,6 @@ namespace {
 
 constexpr Truck nowhere{};
 const Truck& tableOf(int number) { return truck(number) ? *truck(number) : nowhere; }
-const Truck& running() { return tableOf(level.RunningTruck); }
 
 const ShownApart* shownApart(const Truck& truck, int item) {
     auto found = std::ranges::find(truck.shownApart, item, &ShownApart::id);
@@ -50,8 +49,10 @@ bool neverOpens(const Truck& truck, const Item* item) {
 
 }  // namespace
 
+const Truck& runningTruck() { return tableOf(level.RunningTruck); }
+
 std::string getItemImageNamePA1(int item, bool burnt) {
-    const Truck& table = running();
+    const Truck& table = runningTruck();
     if (const Dish* dish = table.dish(item))
         return std::string(burnt && !dish->burntPicture.empty() ? dish->burntPicture : dish->picture);
     auto raw = std::ranges::find(table.raws, item, &Raw::id);
@@ -60,7 +61,7 @@ std::string getItemImageNamePA1(int item, bool burnt) {
 }
 
 std::string getItemImageNameUpgrade(int item, int shownLevel) {
-    const Truck& table = running();
+    const Truck& table = runningTruck();
     if (const ShownApart* apart = shownApart(table, item)) return std::string(apart->picture);
     if (table.hasDish(item)) return getItemImageNamePA1(item, false);
     const MachineItem* machine = table.machine(item);
@@ -68,7 +69,7 @@ std::string getItemImageNameUpgrade(int item, int shownLevel) {
 }
 
 std::string getItemNameUpgrade(int item) {
-    const Truck& table = running();
+    const Truck& table = runningTruck();
     if (const Dish* dish = table.dish(item)) return std::string(dish->name);
     if (const MachineItem* machine = table.machine(item)) return std::string(machine->name);
     const ShownApart* apart = shownApart(table, item);
@@ -76,7 +77,7 @@ std::string getItemNameUpgrade(int item) {
 }
 
 std::vector<int> getReceipe(int item) {
-    const Dish* dish = running().dish(item);
+    const Dish* dish = runningTruck().dish(item);
     if (!dish) return {};
     return {ingredients(*dish).begin(), ingredients(*dish).end()};
 }
@@ -142,7 +143,7 @@ std::vector<int> getLast3UnlockActivityList() {
         int dish, at;
     };
     std::vector<Opened> last;
-    for (const Dish& dish : running().dishes) {
+    for (const Dish& dish : runningTruck().dishes) {
         if (!dish.isOrdered()) continue;
         for (int step = 0; step < 4; ++step) {
             const int opensAt = getReceipeUnlockLevel(level.RunningTruck, dish.id, step);

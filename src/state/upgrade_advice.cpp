@@ -6,8 +6,8 @@
 #include "state/balances.h"
 #include "state/globals.h"
 #include "state/kitchen_items.h"
+#include "state/truck_lookups.h"
 #include "state/truck_progress.h"
-#include "state/truck_table.h"
 
 namespace game {
 namespace {
@@ -33,17 +33,14 @@ bool isAdvertised(const Truck& truck, int machine) {
 using Test = bool(const ItemKind&, int item);
 
 bool anyDish(Test test) {
-    const Truck* table = truck(level.RunningTruck);
-    return table && std::ranges::any_of(table->dishes, [&](const Dish& dish) {
-               return dish.isOrdered() && test(dishKind, dish.id);
-           });
+    return std::ranges::any_of(runningTruck().dishes,
+                               [&](const Dish& dish) { return dish.isOrdered() && test(dishKind, dish.id); });
 }
 bool anyMachine(Test test, int exceptFor = 0) {
-    const Truck* table = truck(level.RunningTruck);
-    return table && std::ranges::any_of(table->machines, [&](const MachineItem& machine) {
-               return machine.id != exceptFor && isAdvertised(*table, machine.id) &&
-                      test(machineKind, machine.id);
-           });
+    const Truck& truck = runningTruck();
+    return std::ranges::any_of(truck.machines, [&](const MachineItem& machine) {
+        return machine.id != exceptFor && isAdvertised(truck, machine.id) && test(machineKind, machine.id);
+    });
 }
 
 // The page of machines passes over the third truck's first one.
@@ -58,10 +55,9 @@ bool isRecommandedAvailableWithCoin() { return anyMachine(isPayable) || anyDish(
 bool isOpenUpgradePopup() { return anyDish(isPayable) || anyMachine(isPayable, missingOnPage()); }
 
 bool isRecommended(int item) {
-    const Truck* table = truck(level.RunningTruck);
-    if (!table) return false;
-    if (const Dish* dish = table->dish(item)) return dish->isOrdered() && isOpen(dishKind, item);
-    const bool listed = table->machine(item) && (isAdvertised(*table, item) || table->number <= 3);
+    const Truck& truck = runningTruck();
+    if (const Dish* dish = truck.dish(item)) return dish->isOrdered() && isOpen(dishKind, item);
+    const bool listed = truck.machine(item) && (isAdvertised(truck, item) || truck.number <= 3);
     return listed && isOpen(machineKind, item);
 }
 
