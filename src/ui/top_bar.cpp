@@ -15,10 +15,9 @@ namespace {
 // A counter, and the flight of its icons. The number moves in five steps; some take so long together, others
 // so long each.
 struct CounterRow {
-    RewardKind kind;
     float back, symbol, plus;  // x
     Vec2 flightEnd;
-    const char* icon;
+    const char *symbolPicture, *icon;
     float flight;  // seconds
     float (*stepEarned)(int amount);
     float (*stepPaid)(int amount);
@@ -28,12 +27,14 @@ float quick(int) { return .05f; }
 float halfSecond(int amount) { return .5f / float(amount); }
 float twoSeconds(int amount) { return 2.f / float(amount); }
 // clang-format off
-constexpr CounterRow rows[] = {
-    {RewardCoins,    371, 276, 456, {276, 611}, "Common_MoveCoinAnim1.png", .3f, halfSecond, twoSeconds, true},
-    {RewardDiamonds, 602, 510, 685, {531, 617}, "TopPanel_Diamond.png",     .2f, quick,      quick,      true},
-    {RewardEnergy,   832, 747, 917, {762, 617}, "TopPanel_Veg.png",         .3f, halfSecond, quick,      false},
+constexpr CounterRow rows[] = {  // coins, diamonds, energy
+    {371, 276, 456, {276, 611}, "TopPanel_Symbol_New_1.png", "Common_MoveCoinAnim1.png", .3f, halfSecond, twoSeconds, true},
+    {602, 510, 685, {531, 617}, "TopPanel_Symbol_New_2.png", "TopPanel_Diamond.png",     .2f, quick,      quick,      true},
+    {832, 747, 917, {762, 617}, "TopPanel_Symbol_New_3.png", "TopPanel_Veg.png",         .3f, halfSecond, quick,      false},
 };
 // clang-format on
+size_t indexOf(RewardKind kind) { return size_t(kind - RewardCoins); }
+
 constexpr SoundEffect iconsFly{"coin go effect_level screen.mp3"};
 
 constexpr Vec2 timerPlace{835, 578}, outOfSight{100000, 100000};
@@ -44,27 +45,28 @@ Vec2 atTop(Vec2 place) { return place + Vec2{0, frame.HeightAdjust}; }
 
 bool TopPanel::init() {
     leaveTitle();
-    for (int i = 0; i < 3; ++i) addCounter(i);
+    for (RewardKind kind : {RewardCoins, RewardDiamonds, RewardEnergy}) addCounter(kind);
     addTimer();
     updates(true);
     update(0);
     return true;
 }
 
-void TopPanel::addCounter(int index) {
-    const CounterRow& row = rows[index];
+TopPanel::Counter& TopPanel::counter(RewardKind kind) { return counters_[indexOf(kind)]; }
+
+void TopPanel::addCounter(RewardKind kind) {
+    const CounterRow& row = rows[indexOf(kind)];
     auto* back = createMSSprite(*this, "TopPanel_BackNew.png", atTop({row.back, 612}));
-    auto* symbol =
-        createMSSprite(*this, format("TopPanel_Symbol_New_%d.png", index + 1), atTop({row.symbol, 611}));
+    auto* symbol = createMSSprite(*this, row.symbolPicture, atTop({row.symbol, 611}));
     auto* plus = createMSSprite(*this, "TopPanel_PlusNew.png", atTop({row.plus, 612}));
     const TextStyle number{
         .font = RoundedArial, .size = 50, .colour = {0, 110, 223}, .box = {91, 35}, .bold = true};
-    counters_[size_t(index)] = {row.kind, addPlainLabel(*back, "", {111, 22}, number)};
-    onTap({back, symbol, plus}, {.after = 0}, [this, kind = row.kind] { doors.shop(*parent(), kind); });
+    counter(kind) = {kind, addPlainLabel(*back, "", {111, 22}, number)};
+    onTap({back, symbol, plus}, {.after = 0}, [this, kind] { doors.shop(*parent(), kind); });
 }
 
 void TopPanel::addTimer() {
-    endless_ = createMSSprite(*counters_[2].label->parent(), "NEW_InfinitySign.png", {111, 22});
+    endless_ = createMSSprite(*counter(RewardEnergy).label->parent(), "NEW_InfinitySign.png", {111, 22});
     endless_->visible = false;
     timer_ = createMSSprite(*this, "TopPanel_Timer.png", {});
     time_ = addPlainLabel(*timer_, "", {76, 22},
@@ -86,7 +88,7 @@ void TopPanel::update(float) {
 void TopPanel::showEnergyTime() {
     const float free = freeEnergyLeft();
     endless_->visible = free > 0;
-    counters_[2].label->visible = free <= 0;
+    counter(RewardEnergy).label->visible = free <= 0;
     if (free > 0) {
         timer_->visible = true;
         time_->set(clockTextWithHours(free));
@@ -100,24 +102,24 @@ void TopPanel::showEnergyTime() {
 
 void TopPanel::fly(RewardKind kind, int amount, Vec2 world) {
     if (amount == 0) return;
-    const CounterRow& row = rows[kind - RewardCoins];
-    const Vec2 counter = atTop(row.flightEnd), place = fromWorld(world);
+    const CounterRow& row = rows[indexOf(kind)];
+    const Vec2 inBar = atTop(row.flightEnd), place = fromWorld(world);
     if (row.sounds) iconsFly();
     for (int i = 0; i <= std::min(std::abs(amount), 5); ++i) {
-        auto* icon = createMSSprite(*this, row.icon, amount > 0 ? place : counter, 120);
+        auto* icon = createMSSprite(*this, row.icon, amount > 0 ? place : inBar, 120);
         icon->scale = {.6f, .6f};
         icon->opacity = uint8_t(255 - 20 * i);
         icon->visible = false;
         if (kind == RewardCoins) icon->run(frames(AnimCoin(), 0));
-        const Vec2 end = amount > 0 ? counter : place;
+        const Vec2 end = amount > 0 ? inBar : place;
         icon->run(seq(wait(.05f * float(i)), show(), curveTo(row.flight, icon->pos, end - Vec2{0, 100}, end),
                       removeSelf()));
     }
-    count(counters_[size_t(kind - RewardCoins)], amount);
+    count(counter(kind), amount);
 }
 
 void TopPanel::count(Counter& counter, int amount) {
-    const CounterRow& row = rows[counter.kind - RewardCoins];
+    const CounterRow& row = rows[indexOf(counter.kind)];
     const float pause = amount > 0 ? row.stepEarned(amount) : row.stepPaid(-amount);
     const auto reveal = [&counter](int part) { return call([&counter, part] { counter.unseen -= part; }); };
     const int step = amount / 5;

@@ -28,11 +28,12 @@ private:
         Label* label;
         int unseen = 0;  // of the balance, while icons fly
     };
+    Counter& counter(RewardKind);
     void count(Counter&, int amount);
-    void addCounter(int index);
+    void addCounter(RewardKind);
     void addTimer();
     void showEnergyTime();
-    std::array<Counter, 3> counters_{};
+    std::array<Counter, 3> counters_{};  // by kind
     Node *timer_ = nullptr, *endless_ = nullptr;
     Label* time_ = nullptr;
 };
