@@ -12,7 +12,7 @@
 namespace game {
 
 LevelReward levelReward() {
-    return {.diamonds = std::max(level.WhichSubLevel - 1, 1),
+    return {.diamonds = diamondsFor(level.WhichSubLevel),
             .key = getLevelKeyIndex(level.RunningTruck, level.WhichLevel) == level.WhichSubLevel - 1};
 }
 

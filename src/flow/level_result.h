@@ -4,6 +4,8 @@
 
 namespace game {
 
+constexpr int diamondsFor(int subLevel) { return subLevel > 2 ? subLevel - 1 : 1; }
+
 // What the sub-level that is being played brings when it is won, beside the customers' coins.
 struct LevelReward {
     int diamonds;

@@ -53,7 +53,6 @@ bool LevelStartScreen::init() {
 // ---- What the level is like ----
 
 void LevelStartScreen::addStars() {
-    constexpr const char* diamonds[] = {"1", "1", "2"};
     const int stars = getNumberOfStar(level.RunningTruck, level.WhichLevel);
     const int keyIndex = getLevelKeyIndex(level.RunningTruck, level.WhichLevel);
     for (int i = 0; i < 3; ++i) {
@@ -61,7 +60,7 @@ void LevelStartScreen::addStars() {
         back->scale = {.8f, .8f};
         if (i < stars) createMSSprite(*back, "LSStarFillNew.png", back->size().middle());
         auto* diamond = createMSSprite(*back, "LSStarDiamond.png", {42, 42}, 9);
-        addPlainLabel(*diamond, diamonds[i], {diamond->size().w - 5, 10},
+        addPlainLabel(*diamond, std::to_string(diamondsFor(i + 1)), {diamond->size().w - 5, 10},
                       caption(25, {110, 40}, {80, 0, 25}, 3));
         if (i != keyIndex || i < stars) continue;
         auto* keyBack = createMSSprite(*back, "NEW_LSStarKeyBack.png", {85, 70}, 10);

@@ -15,7 +15,7 @@ struct LevelGoal {
     int kind, amount;
 };
 std::vector<LevelGoal> levelGoals();
-int goalAmount(int kind);  // rules have none. More customers come than are asked for
+int goalAmount(int kind);  // 0 for a rule. Of customers: how many to serve, not how many come
 
 void AssignLevelFailGoal(int reason);  // for the second chance, which asks why the level was lost
 bool isBrokenRule(int reason);         // else the target was missed
