@@ -29,30 +29,38 @@ bool LevelCompleteScreen::init() {
 
 void LevelCompleteScreen::ShowPopup(const LevelOutcome& outcome) {
     outcome_ = outcome;
-    bookLevelResult(outcome);
-    doors.saveToCloud(level.RunningTruck);
-    ++hubHandOver.IsAdDisplayAfterHowManyLevel;
+    book();
     stage().audio().stopAll();
-
-    createMSSprite(*panel, "NewTheme_StartPopup.png", {568, 327});
-    auto* head = createMSSprite(*panel, "ExitPopupHeading.png", {568, 534});
-    const std::string title =
-        outcome.won ? format("%s : %d-%d", MultiLanguage("Level").c_str(),
-                             getLevelNumber(level.RunningTruck, level.WhichLevel - 1), level.WhichSubLevel)
-                    : "OOOPS..!!";
-    addPlainLabel(*head, title, {172, 37}, inLanguage(caption(60, {290, 50}, {150, 12, 61})));
-    createMSSprite(*panel, "Nw_LC_CharBack.png", {574, 382});
-    createMSSprite(*panel, "Nw_LC_CharRays.png", {574, 382});
-    createMSSprite(*panel, outcome.won ? "Nw_LC_Char.png" : "Nw_LC_CharFail.png", {556, 404});
-    rewardPanel_ = createMSSprite(*panel, "NewTheme_Start_BoosterPanel.png", {568, 294});
-    if (auto* upgrade = addUpgradeButton(*panel, outOfSight))  // no level brings it into sight yet
-        onTap(*upgrade, {.after = 0}, [this] { doors.upgradeScreen(*this); });
+    addFrame();
     outcome.won ? showWin() : showLoss();
 
     dim->opacity = 255;
     panel->scale = {0, 0};
     panel->anchor = {.5f, .2f};
     panel->run(eased(Ease::BounceOut, scaleTo(.7f, 1)));
+}
+
+void LevelCompleteScreen::book() {
+    bookLevelResult(outcome_);
+    doors.saveToCloud(level.RunningTruck);
+    ++hubHandOver.IsAdDisplayAfterHowManyLevel;
+}
+
+// What a win and a loss have in common.
+void LevelCompleteScreen::addFrame() {
+    createMSSprite(*panel, "NewTheme_StartPopup.png", {568, 327});
+    auto* head = createMSSprite(*panel, "ExitPopupHeading.png", {568, 534});
+    const std::string title =
+        outcome_.won ? format("%s : %d-%d", MultiLanguage("Level").c_str(),
+                              getLevelNumber(level.RunningTruck, level.WhichLevel - 1), level.WhichSubLevel)
+                     : "OOOPS..!!";
+    addPlainLabel(*head, title, {172, 37}, inLanguage(caption(60, {290, 50}, {150, 12, 61})));
+    createMSSprite(*panel, "Nw_LC_CharBack.png", {574, 382});
+    createMSSprite(*panel, "Nw_LC_CharRays.png", {574, 382});
+    createMSSprite(*panel, outcome_.won ? "Nw_LC_Char.png" : "Nw_LC_CharFail.png", {556, 404});
+    rewardPanel_ = createMSSprite(*panel, "NewTheme_Start_BoosterPanel.png", {568, 294});
+    if (auto* upgrade = addUpgradeButton(*panel, outOfSight))  // no level brings it into sight yet
+        onTap(*upgrade, {.after = 0}, [this] { doors.upgradeScreen(*this); });
 }
 
 MSSprite* LevelCompleteScreen::addWayOut(Vec2 at) {
@@ -143,7 +151,16 @@ void LevelCompleteScreen::showLoss() {
     once("sigh", .3f, [] { stage().audio().effect("level fail.mp3"); });
     addLabel(*panel, "Challenge", {570, 324},
              {.font = Latinotype, .size = 40, .colour = {65, 55, 0}, .box = {88, 40}, .bold = true});
+    addProgress();
 
+    auto* replay = addWayOut({568, 190});
+    createMSSprite(*replay, "NewTheme_DoubleReplay.png", {46, 46})
+        ->run(forever(seq(turnBy(1, -360), wait(3))));
+    addLabel(*replay, "Replay", {130, 46}, caption(80, {165, 50}, {0, 81, 11}));
+}
+
+// How far the target was.
+void LevelCompleteScreen::addProgress() {
     const int goal = getGoal(level.RunningTruck, level.WhichLevel, level.WhichSubLevel).at(0);
     const int reached = outcome_.reached, target = outcome_.target;
     auto* back = createMSSprite(*panel, "CommonProgressBack.png", {568, 287}, 2);
@@ -156,11 +173,6 @@ void LevelCompleteScreen::showLoss() {
     addPlainLabel(*panel, format("%d/%d", reached, target), {580, 287},
                   caption(22, {150, 22}, {0, 126, 0}, 1), 10);
     createMSSprite(*panel, getGoalIconImageName(goal, false), {448, 290}, 25)->scale = {.7f, .7f};
-
-    auto* replay = addWayOut({568, 190});
-    createMSSprite(*replay, "NewTheme_DoubleReplay.png", {46, 46})
-        ->run(forever(seq(turnBy(1, -360), wait(3))));
-    addLabel(*replay, "Replay", {130, 46}, caption(80, {165, 50}, {0, 81, 11}));
 }
 
 // ---- Ways on ----

@@ -15,12 +15,15 @@ public:
     TopPanel* topBar() const override { return bar_; }
 
 private:
+    void book();
+    void addFrame();
     void showWin();
     void celebrate();
     Node* addReward(const char* picture, int count, float scale);
     void flyRewards();
     void doubleCoins();
     void showLoss();
+    void addProgress();
     MSSprite* addWayOut(Vec2 at);
     void leave();
 
