@@ -46,7 +46,7 @@ struct LevelGlobals {
     int LevelCoinTarget = 500, LevelTotalCustomer = 0, LevelTotalSeconds = 0, LevelTotalActivity = 0;
     std::array<std::vector<int>, 100> CustActivity;  // each customer's order
     std::array<int, 100> LikeCustomer{};             // 1: gives a like, -1: doesn't
-    float FinalTargerPercentage = 65;
+    float FinalTargerPercentage = 65;                // the share that is asked for. Nobody looks at it yet
     int LevelGoalCoin = 0, LevelGoalCustomer = 0, LevelGoalDish = 0, LevelGoalLike = 0;
     int LevelFailedGoal = FailReasonLevelWon;
     bool isPractise = false;     // a practice run from the recipe book: nothing counts
