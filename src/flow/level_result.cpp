@@ -32,6 +32,10 @@ static void countForTheDay(const LevelOutcome& outcome) {
     if (!getBool("isLooseCustomer")) setDailyChallengeValue(LevelsWithNobodyLost, 1);
 }
 
+static constexpr int energyToPlay = 5;
+
+bool hasEnergyToPlay() { return getTools() >= energyToPlay || freeEnergyLeft() > 0; }
+
 void payEnergyForLoss() {
     if (getTools() >= energyToPlay && freeEnergyLeft() <= 0) DECTools(energyToPlay);
 }

@@ -21,7 +21,6 @@
 #include "ui/doors.h"
 #include "ui/insufficient_screen.h"
 #include "ui/loading_scene.h"
-#include "ui/purse.h"
 #include "ui/reward_flags.h"
 #include "ui/top_bar.h"
 
@@ -209,7 +208,7 @@ void LevelStartScreen::openUpgrades() {
 }
 
 void LevelStartScreen::play() {
-    if (purse::covers(RewardEnergy, energyToPlay))
+    if (hasEnergyToPlay())
         later(.6f, [this] { NavigateToPlayarea(); });
     else
         openOver<InsufficientScreen>(*parent(), RewardEnergy);

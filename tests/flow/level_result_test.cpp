@@ -58,6 +58,17 @@ TEST_F(LevelResult, AWinCountsForTheDay) {
     EXPECT_EQ(counts(TipsEarned), 5);
 }
 
+TEST_F(LevelResult, WhoHasFreeEnergyNeedsNone) {
+    for (const auto& [energy, enough] : {std::pair{5, true}, {4, false}}) {
+        setInt("GameTools", energy);
+        EXPECT_EQ(hasEnergyToPlay(), enough);
+    }
+    SetMiniGameToolTime("MinigameTime");
+    EXPECT_TRUE(hasEnergyToPlay());
+    moment += 15 * 60;
+    EXPECT_FALSE(hasEnergyToPlay());
+}
+
 TEST_F(LevelResult, ALossCostsEnergyThatIsThereAndNotFree) {
     const int coins = getCoin();
     for (const auto& [before, after] : {std::pair{100, 95}, {5, 0}, {4, 4}}) {

@@ -1,7 +1,6 @@
 #include "screens/start_popup/booster_picks.h"
 
 #include "flow/level_result.h"
-#include "state/balances.h"
 #include "state/boosters.h"
 #include "state/settings.h"
 #include "ui/doors.h"
@@ -68,7 +67,7 @@ void BoosterPicks::tap(Slot& slot) {
 
 void BoosterPicks::play() {
     setInt("OfferOnce", 1);
-    if (getTools() < energyToPlay) {
+    if (!hasEnergyToPlay()) {
         openOver<InsufficientScreen>(popup, RewardEnergy);
         return;
     }
