@@ -8,8 +8,8 @@
 namespace game {
 
 // The game asks, on the main loop, and every call returns at once. What takes time is answered later, through
-// shell_events.h, at the start of a frame. As it stands, this class is the silent
-// shell: offline, nothing to show, nothing to answer.
+// shell_events.h, at the start of a frame. As it stands, this class is the silent shell: offline, nothing to
+// show, nothing to answer.
 class PlatformShell {
 public:
     virtual ~PlatformShell() = default;
@@ -22,8 +22,8 @@ public:
     virtual void Hide_Banner() {}
     virtual void CrossPromotion_ShowMoreButton() {}
     virtual void CrossPromotion_HideMoreButton() {}
-    virtual void CrossPromotion_ShowHomeScreenPopup(bool /*onTitle*/) {
-    }  // tells whether the title is showing
+    // Whether the title is showing
+    virtual void CrossPromotion_ShowHomeScreenPopup(bool /*onTitle*/) {}
 
     // Network, account, scores
     virtual bool CheckInternetConnection() { return false; }
