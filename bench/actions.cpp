@@ -1,9 +1,12 @@
-// One frame of a busy scene: 2,000 nodes, each with an action under way.
+// One frame of a busy scene: 2,000 nodes, each with an action under way. Goal: under 0.5 ms.
 #include <benchmark/benchmark.h>
+
+#include <chrono>
 
 #include "engine/engine.h"
 
 using namespace eng;
+using namespace std::chrono_literals;
 
 static void frameOfActions(benchmark::State& state) {
     Stage stage;
@@ -15,6 +18,9 @@ static void frameOfActions(benchmark::State& state) {
     }
     stage.replace(scene);
     stage.run(.1f);
+    const auto start = std::chrono::steady_clock::now();
     for (auto _ : state) stage.step(1 / 60.f);
+    const auto taken = std::chrono::steady_clock::now() - start;
+    state.counters["of_goal"] = taken / (.5ms * double(state.iterations()));
 }
 BENCHMARK(frameOfActions)->Unit(benchmark::kMillisecond);

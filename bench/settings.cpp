@@ -3,7 +3,11 @@
 
 #include <benchmark/benchmark.h>
 
+#include <chrono>
+
 #include "engine/format.h"
+
+using namespace std::chrono_literals;
 
 static void writeTwoThousandKeysInOneFrame(benchmark::State& state) {
     const auto folder = std::filesystem::temp_directory_path() / "food-trucks-settings-bench";
@@ -19,13 +23,15 @@ static void writeTwoThousandKeysInOneFrame(benchmark::State& state) {
         settings.commit();
 
         int frame = 1;
+        const auto start = std::chrono::steady_clock::now();
         for (auto _ : state) {
             ++frame;
-            for (size_t number = 0; number < 2000; ++number) {
+            for (size_t number = 0; number < 2000; ++number)
                 settings.setInt(keys[number * 13 / 2], frame);  // from all over the store
-            }
             settings.commit();
         }
+        const auto taken = std::chrono::steady_clock::now() - start;
+        state.counters["of_goal"] = taken / (6ms * double(state.iterations()));
     }
     std::filesystem::remove_all(folder);
 }

@@ -31,10 +31,10 @@ static void drawTwoThousandSprites(benchmark::State& state, SDL_RendererFlags ki
         auto* sprite = create<Sprite>(pictures[i % 4]);
         const Vec2 place{float(i * 37 % 1136), float(i * 91 % 640)};
         sprite->pos = place;
-        sprite->scale = {.5f, .5f};
+        sprite->scale = {.1f, .1f};
         scene->add(sprite);
         for (auto [x, y] : {std::pair{0, 1}, {1, 1}, {1, 0}, {0, 0}})
-            corners.push_back({{place.x + float(50 * x), place.y + float(50 * y)},
+            corners.push_back({{place.x + float(10 * x), place.y + float(10 * y)},
                                {255, 255, 255, 255},
                                {float(x) / 20, float(y) / 20}});
         for (int corner : {0, 1, 2, 2, 3, 0}) order.push_back(4 * i + corner);

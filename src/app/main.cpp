@@ -36,6 +36,7 @@ static void play(const std::filesystem::path& home) {
     game::DesktopShell shell;
     game::GameApplication application;
 
+    if (!stage.settings().lasting()) shell.say("Your progress can't be saved. Is the game open twice?");
     shell.leave = [&] { window.close(); };
     window.background = [&] { application.background(); };
     window.foreground = [&] { application.foreground(); };

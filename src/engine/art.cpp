@@ -12,6 +12,7 @@
 #include <fnmatch.h>
 
 #include <array>
+#include <cmath>
 #include <fstream>
 #include <optional>
 #include <pugixml.hpp>
@@ -90,9 +91,12 @@ Frame frameIn(pugi::xml_node dict, std::string_view name, const std::string& tex
     return frame;
 }
 
-bool inside(const Rect& part, Size texture) {
+// Its part lies in the texture, and in the picture that it is a part of.
+bool canBe(const Frame& frame, Size texture) {
+    const Rect& part = frame.part;
     return part.x >= 0 && part.y >= 0 && part.w > 0 && part.h > 0 && part.x + part.w <= texture.w &&
-           part.y + part.h <= texture.h;
+           part.y + part.h <= texture.h && sane(frame.size) && std::abs(frame.shift.x) <= frame.size.w / 2 &&
+           std::abs(frame.shift.y) <= frame.size.h / 2;
 }
 
 }  // namespace
@@ -157,7 +161,7 @@ bool Art::loadSheet(const std::string& plist) {
     int refused = 0;
     for (const auto key : entry(sheet, "frames").children("key")) {
         Frame frame = frameIn(key.next_sibling(), key.text().get(), texture);
-        if (inside(frame.part, size) && sane(frame.size))
+        if (canBe(frame, size))
             frames[frame.name] = std::make_shared<const Frame>(frame);
         else
             ++refused;

@@ -35,6 +35,7 @@ public:
     virtual void beginClip(const Rect& world) = 0;
     virtual void beginClip(const Frame&, const Affine& world, float threshold) = 0;
     virtual void endClip() = 0;
+    void box(const Rect& world, const Paint&);  // in one colour
 
     // Nodes whose global z lies above the plane that is being drawn wait for their own.
     struct Waiting {

@@ -23,11 +23,11 @@ static void drawNode(Canvas& canvas, const Node& node, const Affine& parent) {
         node.drawTree(canvas, parent * node.toParent());
 }
 
-static void drawBox(Canvas& canvas, const Rect& box, const Paint& paint) {
-    const Vec2 low{box.x, box.y}, high{box.x + box.w, box.y + box.h};
+void Canvas::box(const Rect& at, const Paint& paint) {
+    const Vec2 low{at.x, at.y}, high{at.x + at.w, at.y + at.h};
     const Corner all[] = {{low, {}},  {{high.x, low.y}, {}}, {{low.x, high.y}, {}},
                           {high, {}}, {{high.x, low.y}, {}}, {{low.x, high.y}, {}}};
-    canvas.triangles(nullptr, all, paint);
+    triangles(nullptr, all, paint);
 }
 
 void Stage::draw(Canvas& canvas) const {
@@ -38,7 +38,7 @@ void Stage::draw(Canvas& canvas) const {
         canvas.plane = next.key();
         drawNode(canvas, *next.mapped().node, next.mapped().parent);
     }
-    if (fade() > 0) drawBox(canvas, {0, 0, design_.w, design_.h}, {{0, 0, 0}, uint8_t(fade() * 255)});
+    if (fade() > 0) canvas.box({0, 0, design_.w, design_.h}, {{0, 0, 0}, uint8_t(fade() * 255)});
 }
 
 void Node::drawTree(Canvas& canvas, const Affine& world) const {
@@ -47,8 +47,8 @@ void Node::drawTree(Canvas& canvas, const Affine& world) const {
     for (; child != children_.end() && (*child)->z() < 0; ++child) drawNode(canvas, **child, world);
     draw(canvas, world);
     for (; child != children_.end(); ++child) {
-        // Nodes lie all over the memory. The one after next is fetched while this one is drawn.
-        constexpr int ahead = 6;
+        // Nodes lie all over the memory: later ones are fetched while this one is drawn.
+        constexpr int ahead = 20;
         if (children_.end() - child > ahead)
             for (int line = 0; line < 4; ++line)
                 __builtin_prefetch(reinterpret_cast<const char*>(child[ahead]) + 64 * line);
@@ -224,7 +224,7 @@ void ScrollView::drawBar(Canvas& canvas, const Affine& world) const {
     if (area <= window) return;
     const float bottom = end + way * std::clamp(-innerPos().y / area, 0.f, 1 - window / area);
     const Affine place{.x = size().w - side - width, .y = bottom};
-    drawBox(canvas, (world * place).box({width, way * window / area}), {{}, 127});
+    canvas.box((world * place).box({width, way * window / area}), {{}, 127});
 }
 
 }  // namespace eng

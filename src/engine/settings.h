@@ -24,7 +24,8 @@ public:
     void setFloat(std::string_view key, float);
     void setString(std::string_view key, std::string_view);
     bool has(std::string_view key) const;
-    void commit();  // at the end of each frame, when the app goes to the background, and at the end
+    void commit();         // at the end of each frame, when the app goes to the background, and at the end
+    bool lasting() const;  // false: in memory only, by wish or because the file can't be used
 
 private:
     struct Store;

@@ -23,7 +23,7 @@ Size Sprite::size() const { return frame_ ? frame_->size : Size{}; }
 Label::Label(std::string text, TextStyle look) : style(std::move(look)), text_(std::move(text)) {}
 
 Size Label::size() const {
-    if (style.box.w > 0 && style.box.h > 0) return style.box;  // measuring is slow
+    if (style.box.w > 0 && style.box.h > 0) return style.box;
     const Size letters = textSize();
     return {style.box.w > 0 ? style.box.w : letters.w, style.box.h > 0 ? style.box.h : letters.h};
 }
@@ -43,14 +43,20 @@ static Size roughSize(const std::string& text, const TextStyle& style) {
             (1.2f * style.size + style.lineGap) * float(lines) - style.lineGap};
 }
 
+Size Label::letters() const {
+    if (!stage().measure) return roughSize(text_, style);
+    if (measured_.text != text_ || measured_.style != style)
+        measured_ = {text_, style, stage().measure(text_, style)};
+    return measured_.size;
+}
+
 Size Label::textSize() const {
     if (text_.empty()) return {};
-    const Size letters = stage().measure ? stage().measure(text_, style) : roughSize(text_, style);
-    const float across = style.box.w > 0 ? std::min(1.f, style.box.w / letters.w) : 1;
-    const float upward = style.box.h > 0 ? std::min(1.f, style.box.h / letters.h) : 1;
+    const auto [w, h] = letters();
+    const float across = style.box.w > 0 ? std::min(1.f, style.box.w / w) : 1;
+    const float upward = style.box.h > 0 ? std::min(1.f, style.box.h / h) : 1;
     const float both = std::min(across, upward);
-    return style.shrink ? Size{letters.w * both, letters.h * both}
-                        : Size{letters.w * across, letters.h * upward};
+    return style.shrink ? Size{w * both, h * both} : Size{w * across, h * upward};
 }
 
 Gauge::Gauge(std::string_view picture, Kind shape) : kind(shape) { setPicture(picture); }

@@ -53,7 +53,14 @@ public:
     void draw(Canvas&, const Affine&) const override;
 
 private:
+    Size letters() const;
     std::string text_;
+    struct Measured {
+        std::string text;
+        TextStyle style;
+        Size size;
+    };
+    mutable Measured measured_;  // last time, because it is slow
 };
 
 // A picture that is partly shown: a ring that fills clockwise from the top, or a bar. What it shows is always

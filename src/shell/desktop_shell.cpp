@@ -81,11 +81,7 @@ void DesktopShell::say(std::string_view message) {
 }
 
 static void card(eng::Canvas& canvas, const eng::Rect& at, const std::string& text, uint8_t opacity) {
-    const eng::Vec2 corners[] = {
-        {at.x, at.y}, {at.x + at.w, at.y}, {at.x + at.w, at.y + at.h}, {at.x, at.y + at.h}};
-    const eng::Corner quad[] = {{corners[0]}, {corners[1]}, {corners[2]},
-                                {corners[0]}, {corners[2]}, {corners[3]}};
-    canvas.triangles(nullptr, quad, {.colour = {20, 20, 30}, .opacity = opacity});
+    canvas.box(at, {.colour = {20, 20, 30}, .opacity = opacity});
     const eng::TextStyle style{.font = "ARLRDBD.TTF", .size = 30, .box = {at.w, at.h}, .shrink = true};
     canvas.text(text, style, {.x = at.centre().x, .y = at.centre().y}, {.5f, .5f}, {});
 }

@@ -91,13 +91,16 @@ TEST_F(ArtTest, RefusesFramesThatCannotBe) {
                                     frame("outside", "<key>part</key><string>40 0 30 30</string>") +
                                     frame("before", "<key>part</key><string>-1 0 30 30</string>") +
                                     frame("empty", "<key>part</key><string>rubbish</string>") +
+                                    frame("far away",
+                                          "<key>part</key><string>0 0 8 8</string>"
+                                          "<key>shift</key><string>1e30 0</string>") +
                                     frame("huge",
                                           "<key>part</key><string>0 0 8 8</string>"
                                           "<key>size</key><string>1e9 1e9</string>")));
     ASSERT_TRUE(art.loadSheet("s.plist"));
     EXPECT_EQ(logged.size(), 1u);
     EXPECT_EQ(art.find("good")->size, (Size{64, 64}));
-    for (const char* name : {"outside", "before", "empty", "huge"})
+    for (const char* name : {"outside", "before", "empty", "far away", "huge"})
         EXPECT_TRUE(art.find(name)->texture.empty()) << name;
 }
 

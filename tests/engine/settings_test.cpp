@@ -155,6 +155,8 @@ TEST(Settings, ASecondGameCannotSpoilTheFirst) {
         first.setInt("first", 1);
         first.commit();
         Settings second(folder / "settings.db");
+        EXPECT_TRUE(first.lasting());
+        EXPECT_FALSE(second.lasting());
         second.setInt("second", 2);
         second.commit();
         first.setInt("late", 3);

@@ -160,6 +160,7 @@ std::string captionOf(const Words& words) {
 void take(Look& look, const Row& row) {
     look.sign = row.sign;
     look.colour = row.colour;
+    look.served = row.how == "served";
     if (row.how.starts_with("text:")) look.caption = row.how.substr(5), look.titled = true;
     if (row.how.starts_with("icon:")) look.icon = row.how.substr(5);
 }

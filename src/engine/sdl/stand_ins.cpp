@@ -121,6 +121,13 @@ Rect pieceBox(int piece) {
     return {.3f + far * std::cos(turn), .32f + far * std::sin(turn), .4f, .4f};
 }
 
+Pixels onPlate(const SDL_Surface& food, Size size, float density) {
+    Pixels plate = shape(shapeFile("dish"), quiet, size, density);
+    const Pixels smaller = resized(food, food.w * 21 / 25, food.h * 21 / 25);
+    over(*plate, *smaller, (plate->w - smaller->w) / 2, plate->h / 50);
+    return plate;
+}
+
 }  // namespace
 
 Pixels standIn(const std::string& name, Size size, float density) {
@@ -128,13 +135,8 @@ Pixels standIn(const std::string& name, Size size, float density) {
     if (look.sign == "empty") return nullptr;
     Pixels picture;
     if (look.isEmoji()) {
-        picture = look.served ? shape(shapeFile("dish"), quiet, size, density) : nullptr;
-        if (!picture) picture = blank(int(std::ceil(size.w * density)), int(std::ceil(size.h * density)));
-        stamp(*picture, look.sign,
-              look.piece >= 0 ? pieceBox(look.piece)
-              : look.served   ? Rect{.08f, .02f, .84f, .84f}
-                              : Rect{0, 0, 1, 1},
-              look.colour);
+        picture = blank(int(std::ceil(size.w * density)), int(std::ceil(size.h * density)));
+        stamp(*picture, look.sign, look.piece >= 0 ? pieceBox(look.piece) : Rect{0, 0, 1, 1}, look.colour);
     } else {
         const std::string& text = shapeFile(look.sign);
         picture = shape(text, look.colour.value_or(quiet), size, density);
@@ -147,6 +149,7 @@ Pixels standIn(const std::string& name, Size size, float density) {
         else if (look.titled || text.find("<desc>caption</desc>") != text.npos)
             inscribe(*picture, look, size, density);
     }
+    if (look.served) picture = onPlate(*picture, size, density);
     if (look.raw) recolour(*picture, rawTint, .5f);
     if (look.burnt) recolour(*picture, burntTint, .72f);
     if (look.disabled) recolour(*picture, greyTint, .6f);
