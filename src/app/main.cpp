@@ -1,4 +1,5 @@
 // The game in a desktop window.
+#include <algorithm>
 #include <chrono>
 #include <cstdio>
 #include <cstdlib>
@@ -22,10 +23,16 @@ static std::filesystem::path userData() {
     return std::filesystem::path(home ? home : ".") / ".local/share/food-trucks";
 }
 
+// The scenery fills 1400 by 860. A window that is wider or higher than that has black edges, and nothing
+// stands in them.
+static eng::Size shapeWithin(eng::Size window) {
+    return {window.h * std::clamp(window.w / window.h, 1136.f / 860, 1400.f / 640), window.h};
+}
+
 static void play(const std::filesystem::path& home) {
     std::filesystem::create_directories(home);
     eng::Window window("Food Trucks", home);
-    eng::Stage stage({.window = window.size(), .home = home});
+    eng::Stage stage({.window = shapeWithin(window.size()), .home = home});
     game::DesktopShell shell;
     game::GameApplication application;
 

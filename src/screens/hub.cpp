@@ -29,6 +29,7 @@ bool TruckSelectionScreen::init() {
     ConfigTruck(TruckSequence.front(), false);
     unlockWithStar();
     Play_UIBackgroundMusic();
+    hubHandOver.LastPlayedLevel = 1;
 
     pos = {frame.WidthAdjust, frame.HeightAdjust};
     lock = createMSSprite(*this, "RA_TruckSelection_BG.png", {IPAD_WIDTH / 2, IPAD_HEIGHT / 2}, 2);

@@ -71,7 +71,7 @@ void ExitScreen::addShelf(Node& box) {
         if (getBoosterSelectedFromStartUp(booster))
             choice->mark(true);  // it works already
         else
-            onTap(*icon, {.after = 0}, [this, choice] { choice->toggle(*this); });
+            onTap(*icon, {}, [this, choice] { choice->toggle(*this); });
     }
 }
 

@@ -21,6 +21,7 @@ private:
     void createPopup();
     void PopupEnter();
     void followFailure();
+    void leave();
 
     MSSprite *back_ = nullptr, *header_ = nullptr, *close_ = nullptr;
     std::array<MSSprite*, 3> tabs_{};
@@ -39,7 +40,7 @@ void StartScreen::createPopup() {
     header_ = createMSSprite(*panel, "SSHeader.png", {626, 596}, 3);
     addLabel(*header_, getTruckName(level.RunningTruck), header_->size().middle() + Vec2{3, 3},
              {.font = Bernhardt, .size = 47, .box = {223, 47}, .outline = {69, 0, 128}, .outlineWidth = 2});
-    close_ = button("UI_Com_Close.png", {993, 584}, {.after = 0, .lifted = true}, [this] { remove(); });
+    close_ = button("UI_Com_Close.png", {993, 584}, {.after = 0, .lifted = true}, [this] { leave(); });
     close_->setZ(10);
 
     for (int tab = 0; tab < 3; ++tab) {
@@ -86,6 +87,11 @@ void StartScreen::followFailure() {
     if (getInt("isLevelFailedForGoal")) doors.boosterHelp(*this, AutoServe);
     setInt("isLevelFailedForGoal", 0);
     setBool("isLevelFail", false);
+}
+
+void StartScreen::leave() {
+    doors.saveToCloud(level.RunningTruck);
+    remove();
 }
 
 }  // namespace

@@ -87,8 +87,10 @@ void MainScreen::showAccount() {
     signIn_->set(MultiLanguage(online.isSignIn ? "Sign Out" : "Sign In"));
     signIn_->pos = online.isSignIn ? Vec2{133, 47} : Vec2{132, 61};
     saveYourData_->visible = !online.isSignIn;
-    account_->set(online.isSignIn ? MultiLanguage("SignedIn With Account") + " : " + online.UserID
-                                  : "Sync game progress across all your devices play anytime you want");
+    if (!online.isSignIn)
+        account_->set("Sync game progress across all your devices play anytime you want");
+    else if (!online.UserID.empty())
+        account_->set(MultiLanguage("SignedIn With Account") + " : " + online.UserID);
 }
 
 void MainScreen::update(float) {

@@ -22,7 +22,7 @@ public:
     virtual void Hide_Banner() {}
     virtual void CrossPromotion_ShowMoreButton() {}
     virtual void CrossPromotion_HideMoreButton() {}
-    // Tells whether the title is showing.
+    // Whether the title is showing
     virtual void CrossPromotion_ShowHomeScreenPopup(bool /*onTitle*/) {}
 
     // Network, account, scores

@@ -130,6 +130,15 @@ TEST_F(Picture, ClipsFillsAndLeavesARoundHole) {
     expectNear(at({700, 460}), dimmedRed, "outside it");
 }
 
+TEST_F(Picture, AChangeOfSceneFades) {
+    put<Sprite>({100, 100}, 0, "@disc#ff0000");
+    stage_.replace(scene_, 1);
+    stage_.step(0);
+    stage_.run(.5f);
+    look("fade");
+    expectNear(at({100, 100}), {127, 0, 0}, "half out of the black");
+}
+
 // A sheet with a picture, red above blue; the same one lying on its right side; and a green one whose empty
 // rim was cut off.
 TEST_F(Picture, ShowsRealArtAsItWasCutOut) {

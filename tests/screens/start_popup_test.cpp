@@ -165,7 +165,7 @@ TEST_F(StartPopup, AnUpgradeIsPaidInCoinsThenInDiamondsOrNotBoughtAtAll) {
     EXPECT_EQ(getItemLevel(36, item), before + 1);
     EXPECT_EQ(getCoin(), 0);
 
-    const int diamonds = getReceipeUnlockPrice(36, item, before + 2, false) / 20;
+    const int diamonds = kitchenItem(36, item).price / 20;
     INCDiamond(diamonds - getDiamond());
     openTab(1);
     tap("UPGRADE");
@@ -175,6 +175,16 @@ TEST_F(StartPopup, AnUpgradeIsPaidInCoinsThenInDiamondsOrNotBoughtAtAll) {
     tap("UPGRADE");
     EXPECT_TRUE(popup()->find<InsufficientScreen>());
     EXPECT_EQ(getItemLevel(36, item), before + 2);
+}
+
+TEST_F(StartPopup, LeavingItSavesToTheCloud) {
+    std::vector<int> saved;
+    doors.saveToCloud = [&](int truck) { saved.push_back(truck); };
+    reach(5);
+    open();
+    tap(pictureOn(*popup(), "UI_Com_Close.png"));
+    EXPECT_FALSE(popup());
+    EXPECT_EQ(saved, std::vector{36});
 }
 
 TEST_F(StartPopup, AWatchedVideoPays) {

@@ -83,10 +83,15 @@ TEST(KitchenUpgrades, WhatCanBeBoughtComesFirstAndACheapOneIsRecommended) {
                                    {.id = 4, .level = 2, .paid = 90},
                                    {.id = 5, .level = 2, .paid = 80},
                                    {.id = 6, .level = 2, .paid = 85}};
+    const auto order = [](std::vector<KitchenItem> of) {
+        sortForUpgrade(of);
+        std::string ids;
+        for (const KitchenItem& item : of) ids += std::to_string(item.id);
+        return ids;
+    };
+    EXPECT_EQ(order(items), "456321");
+    EXPECT_EQ(order({{1, 1}, {2, 1}, {3, 1}, {4, -1}, {5, -1}}), "31254") << "a new truck";
     sortForUpgrade(items);
-    std::string order;
-    for (const KitchenItem& item : items) order += std::to_string(item.id);
-    EXPECT_EQ(order, "456321");
 
     const auto recommended = [&](int coins) {
         const int index = recommendedItem(items, 5, coins);
@@ -98,6 +103,8 @@ TEST(KitchenUpgrades, WhatCanBeBoughtComesFirstAndACheapOneIsRecommended) {
     EXPECT_EQ(recommended(1000), 5) << "not open yet";
     items.push_back({.id = 8, .level = 1, .opensAt = 5});
     EXPECT_EQ(recommended(1000), 8) << "never upgraded";
+    items.back().paid = 100;
+    EXPECT_EQ(recommended(86), 6) << "the last one that can be paid";
     EXPECT_EQ(recommendedItem({{.level = 3}, {.level = -1}}, 5, 1000), -1);
 }
 

@@ -55,6 +55,7 @@ void SdlCanvas::begin(Size design) {
 
     SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
     SDL_RenderClear(renderer_);
+    SDL_SetRenderDrawBlendMode(renderer_, SDL_BLENDMODE_BLEND);  // for shapes without a picture
     const auto corner = toPixels({0, design.h});
     cuts_.assign(1, {{int(corner.x), int(corner.y), int(std::ceil(design.w * scale_)),
                       int(std::ceil(design.h * scale_))},
@@ -338,6 +339,13 @@ void SdlCanvas::drawInto(const Cut& cut) {
     SDL_RenderSetClipRect(renderer_, &cut.box);
 }
 
+void SdlCanvas::wipe(const SDL_Rect& box) {
+    SDL_SetRenderDrawBlendMode(renderer_, SDL_BLENDMODE_NONE);
+    SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 0);
+    SDL_RenderFillRect(renderer_, &box);
+    SDL_SetRenderDrawBlendMode(renderer_, SDL_BLENDMODE_BLEND);
+}
+
 void SdlCanvas::beginClip(const Rect& world) {
     flush();
     const SDL_FPoint corner = toPixels({world.x, world.y + world.h});
@@ -360,8 +368,7 @@ void SdlCanvas::beginClip(const Frame& stencil, const Affine& world, float thres
     cut.world = world;
     cut.threshold = threshold;
     drawInto(cut);
-    SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 0);
-    SDL_RenderClear(renderer_);
+    wipe(cut.box);
 }
 
 void SdlCanvas::endClip() {
@@ -371,8 +378,7 @@ void SdlCanvas::endClip() {
     cuts_.pop_back();
     if (mask) {
         drawInto({cut.box, mask});
-        SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 0);
-        SDL_RenderClear(renderer_);
+        wipe(cut.box);
         // Drawn often enough, whatever lies above the threshold becomes opaque.
         for (float drawn = 0; drawn < 1; drawn += std::max(cut.threshold, .1f))
             picture(*cut.stencil, cut.world, {});

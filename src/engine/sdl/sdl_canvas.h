@@ -83,6 +83,7 @@ private:
     void grow();
     void flush();
     void drawInto(const Cut&);
+    void wipe(const SDL_Rect&);
     SDL_Texture* layer(size_t index);
     void multiply(SDL_Texture* content, SDL_Texture* mask, const SDL_Rect&);
 

@@ -34,7 +34,8 @@ bool KitchenPage::init() {
     upgrade_ = createMSSprite(*this, "SSCmnBTNEnable.png", {823, 168}, 1);
     addLabel(*upgrade_, "UPGRADE", upgrade_->size().middle(), greenCaption(40, {140, 50}));
     onTap(*upgrade_, {.lifted = true}, [this] { UpgradeBTNAction(); });
-    sparkle_ = AddParticle(*this, "UpgradeEffect2.plist", {825, 450}, 1, true);
+    for (float x : {746.f, 904.f})
+        sparkles_.push_back(AddParticle(*this, "UpgradeEffect2.plist", {x, 390}, 1, true));
     ChangeUpgradeBenefits();
     return true;
 }
@@ -157,7 +158,7 @@ void KitchenPage::UpgradeBTNAction() {
     const KitchenItem item = items_[size_t(selected_)];
     if (!pay(item.price)) return offerMoney();
     stage().audio().effect("upgrade sparkle_mk.mp3");
-    sparkle_->restart();
+    for (Particles* sparkle : sparkles_) sparkle->restart();
     setItemLevel(level.RunningTruck, item.id, item.level + 1);
     refresh();
 }

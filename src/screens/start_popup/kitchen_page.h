@@ -30,8 +30,8 @@ private:
     int selected_ = 0;
     ButtonGrid* list_ = nullptr;
     MSSprite *banner_ = nullptr, *upgrade_ = nullptr;
-    Layer* detail_ = nullptr;  // of the chosen item, built anew each time
-    Particles* sparkle_ = nullptr;
+    Layer* detail_ = nullptr;           // of the chosen item, built anew each time
+    std::vector<Particles*> sparkles_;  // on both sides of the item
 };
 
 }  // namespace game

@@ -30,22 +30,31 @@ std::vector<KitchenItem> upgradeItems(int truck) {
     return items;
 }
 
-// By level, but with the locked ones behind those that are open, and the full ones behind all.
+// By level, but with the locked ones behind those that are open, and the full ones behind all. Plain
+// exchanges also decide how items of the same level follow each other, and so which one is chosen first.
 void sortForUpgrade(std::vector<KitchenItem>& items) {
-    std::ranges::stable_sort(items, {}, [](const KitchenItem& item) {
-        return item.full() ? 5 : item.level < 1 ? 4 : item.level;
-    });
+    using Rule = bool (*)(const KitchenItem&, const KitchenItem&);
+    constexpr Rule rules[] = {
+        [](const KitchenItem& one, const KitchenItem& other) { return one.level < other.level; },
+        [](const KitchenItem& one, const KitchenItem& other) { return one.level > 0 && other.level < 1; },
+        [](const KitchenItem& one, const KitchenItem& other) { return !one.full() && other.full(); },
+    };
+    for (Rule belongsBefore : rules)
+        for (size_t i = 0; i < items.size(); ++i)
+            for (size_t j = i + 1; j < items.size(); ++j)
+                if (belongsBefore(items[j], items[i])) std::swap(items[i], items[j]);
 }
 
 int recommendedItem(const std::vector<KitchenItem>& items, int reached, int coins) {
-    int best = -1, affordable = -1;
+    int fresh = -1, cheapest = -1, affordable = -1;
     for (int i = 0; const KitchenItem& item : items) {
         const int index = i++;
         if (!item.buyable(reached) || item.level > 2) continue;
-        if (item.level == 1) return index;
-        if (best == -1 || item.paid < items[size_t(best)].paid) best = index;
+        if (item.level == 1 && fresh == -1) fresh = index;
+        if (cheapest == -1 || item.paid < items[size_t(cheapest)].paid) cheapest = index;
         if (item.paid <= coins) affordable = index;
     }
+    const int best = fresh != -1 ? fresh : cheapest;
     return best != -1 && items[size_t(best)].paid > coins && affordable != -1 ? affordable : best;
 }
 
