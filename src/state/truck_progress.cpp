@@ -3,7 +3,6 @@
 
 #include <algorithm>
 
-#include "state/globals.h"
 #include "state/kitchen_items.h"
 #include "state/level_table.h"
 #include "state/settings.h"

@@ -95,6 +95,8 @@ struct LeftOut {
 // Most trucks give a fifth more time than their rows say, and most of those also where there is no row.
 enum class Clock { AsListed, FifthMore, FifthMoreAlways };
 
+// One truck with its menu, its machines and its levels. Behind the last dish and the last machine, their
+// lists may go on with what is never sold or upgraded: parts of dishes, and the storage place.
 struct Truck {
     int number;
     std::string_view name;
