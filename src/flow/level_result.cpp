@@ -34,10 +34,10 @@ static void countForTheDay(const LevelOutcome& outcome) {
 
 static constexpr int energyToPlay = 5;
 
-bool hasEnergyToPlay() { return getTools() >= energyToPlay || freeEnergyLeft() > 0; }
+bool hasEnergyToPlay() { return getTools() >= energyToPlay; }
 
 void payEnergyForLoss() {
-    if (getTools() >= energyToPlay && freeEnergyLeft() <= 0) DECTools(energyToPlay);
+    if (hasEnergyToPlay() && freeEnergyLeft() <= 0) DECTools(energyToPlay);
 }
 
 void bookLevelResult(const LevelOutcome& outcome) {

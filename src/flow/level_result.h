@@ -13,7 +13,7 @@ struct LevelReward {
 };
 LevelReward levelReward();
 
-bool hasEnergyToPlay();  // 5, unless energy is free. Only taken when the level is lost or left
+bool hasEnergyToPlay();  // 5, even while energy is free. Taken only when the level is lost or left
 
 // A win brings a star, the next level, coins and diamonds, and counts for the day's challenges. A loss costs
 // energy.

@@ -58,15 +58,12 @@ TEST_F(LevelResult, AWinCountsForTheDay) {
     EXPECT_EQ(counts(TipsEarned), 5);
 }
 
-TEST_F(LevelResult, WhoHasFreeEnergyNeedsNone) {
+TEST_F(LevelResult, PlayingTakesFiveEnergyInHandEvenWhileItIsFree) {
+    SetMiniGameToolTime("MinigameTime");
     for (const auto& [energy, enough] : {std::pair{5, true}, {4, false}}) {
         setInt("GameTools", energy);
         EXPECT_EQ(hasEnergyToPlay(), enough);
     }
-    SetMiniGameToolTime("MinigameTime");
-    EXPECT_TRUE(hasEnergyToPlay());
-    moment += 15 * 60;
-    EXPECT_FALSE(hasEnergyToPlay());
 }
 
 TEST_F(LevelResult, ALossCostsEnergyThatIsThereAndNotFree) {
