@@ -156,8 +156,9 @@ TEST_F(StartPopup, AnUpgradeIsPaidInCoinsThenInDiamondsOrNotBoughtAtAll) {
     reach(5);
     open();
     openTab(1);
-    const auto [item, before, opensAt, paid, price] = upgradeItems(36).front();  // the chosen one
-    INCCoin(price - getCoin());
+    const KitchenItem chosen = upgradeItems(36).front();
+    const int item = chosen.id, before = chosen.level;
+    INCCoin(chosen.price - getCoin());
     Node* upgrade = textOn(*popup(), "UPGRADE");
     stage.tap(*upgrade);
     stage.tap(*upgrade);  // in haste

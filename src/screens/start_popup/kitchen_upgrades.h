@@ -29,9 +29,7 @@ int topUpDiamonds(int price, int coins);
 // A line like "Cooking Time 5 - 1".
 struct UpgradeGain {
     const char *icon, *name;
-    int now;
-    const char* sign;
-    int change;
+    int now, change;
 };
 std::vector<UpgradeGain> gainsOf(int truck, const KitchenItem&);
 

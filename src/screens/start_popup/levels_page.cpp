@@ -24,12 +24,9 @@ void LevelsPage::addExtraJob() {
         "If you have completed all 3 levels here, all the jobs available here are done! Search for extra "
         "jobs available nearby!",
         {821, 323}, {.font = Latinotype, .size = 25, .colour = {190, 64, 42}, .box = {285, 150}});
-    auto* find = createMSSprite(*extraJob_, "SSCmnBTNEnable.png", {823, 167});
-    addLabel(*find, "Find Extra Job", find->size().middle(), greenCaption(33, {190, 33}));
-    onTap(*find, {.lifted = true}, [this] { findJob(); });
+    onTap(*addGreenButton(*extraJob_, "Find Extra Job", {823, 167}, 33, {190, 33}), {.lifted = true},
+          [] { shell().say(MultiLanguage("No extra level. Please try the latest level!")); });
 }
-
-void LevelsPage::findJob() { shell().say(MultiLanguage("No extra level. Please try the latest level!")); }
 
 // ---- The list ----
 
@@ -74,7 +71,7 @@ void LevelsPage::addLevel(int number) {
     const bool complete = kind == LevelButton::Complete;
     addPlainLabel(*button, format("%d", getLevelNumber(level.RunningTruck, number - 1)),
                   button->size().middle() - Vec2{0, 15},
-                  brownText(60, {60, 60}, complete ? Rgb{3, 108, 166} : Rgb{189, 63, 46}));
+                  boldText(60, {60, 60}, complete ? Rgb{3, 108, 166} : Rgb{189, 63, 46}));
     if (!complete) addKeys(*button, levels_.at(number));
 }
 
@@ -136,7 +133,7 @@ void LevelsPage::addKeyBox(Button& button) {
     keyBox_ = createMSSprite(button, "CmnKeyBoxAnim1.png", {51, 81}, 3);
     createMSSprite(button, "CmnKeyBoxKey.png", {25, 30}, 2);
     keyCount_ = addPlainLabel(button, format("%d/%d", levels_.keys(), levels_.pendingKeyLevel()), {74, 28},
-                              brownText(22, {55, 25}, {189, 63, 46}));
+                              boldText(22, {55, 25}, {189, 63, 46}));
 }
 
 void LevelsPage::keyBoxReady() {

@@ -24,7 +24,6 @@ private:
     void LevelThumbPressed(int number);
     void RefreshLevelRightSide();
     void showExtraJob(bool);
-    void findJob();
 
     void flyKey(int number);
     void keyBoxReady();
