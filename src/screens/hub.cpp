@@ -37,7 +37,7 @@ bool TruckSelectionScreen::init() {
     addTrucks();
     addBars();
     showPage(pageOf(level.RunningTruck));
-    later(1, [] {});  // a tap meant for the screen before does nothing here
+    ignoreTaps(1);  // they were meant for the screen before
     updates(true);
     returnFromLevel();
     return true;

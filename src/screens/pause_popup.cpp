@@ -8,7 +8,6 @@
 #include "state/boosters.h"
 #include "state/settings.h"
 #include "ui/booster_choice.h"
-#include "ui/doors.h"
 #include "ui/popup.h"
 
 namespace game {

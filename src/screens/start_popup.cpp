@@ -75,7 +75,7 @@ void StartScreen::PopupEnter() {
     PopupIn_SFX();
     if (hint.isHintAvailable) {
         dim->run(seq(wait(.1f), fadeIn(.1f)));
-        return later(.1f, [] {});  // no tap counts until then
+        return ignoreTaps(.1f);
     }
     dim->run(seq(wait(.1f), fadeIn(.3f)));
     PopupJellyEffect(*this, .1f);

@@ -129,12 +129,16 @@ void LevelsPage::showExtraJob(bool instead) {
 
 // ---- The key box ----
 
+static constexpr Vec2 keyBoxPlace{51, 81};  // on its button
+
 void LevelsPage::addKeyBox(Button& button) {
-    keyBox_ = createMSSprite(button, "CmnKeyBoxAnim1.png", {51, 81}, 3);
+    keyBox_ = createMSSprite(button, "CmnKeyBoxAnim1.png", keyBoxPlace, 3);
     createMSSprite(button, "CmnKeyBoxKey.png", {25, 30}, 2);
-    keyCount_ = addPlainLabel(button, format("%d/%d", levels_.keys(), levels_.pendingKeyLevel()), {74, 28},
-                              boldText(22, {55, 25}, {189, 63, 46}));
+    keyCount_ = addPlainLabel(button, "", {74, 28}, boldText(22, {55, 25}, {189, 63, 46}));
+    showKeyCount(levels_.keys());
 }
+
+void LevelsPage::showKeyCount(int keys) { keyCount_->set(format("%d/%d", keys, levels_.pendingKeyLevel())); }
 
 void LevelsPage::keyBoxReady() {
     list_->show(levels_.pendingKeyLevel(), .2f);
@@ -146,33 +150,33 @@ void LevelsPage::keyBoxReady() {
 
 // From the level that brought it into the box, which counts it then.
 void LevelsPage::flyKey(int number) {
-    const int boxIndex = levels_.pendingKeyLevel(), keys = levels_.keys();
-    const auto count = [this, boxIndex](int now) { keyCount_->set(format("%d/%d", now, boxIndex)); };
-    count(keys - 1);
-    const Vec2 box = list_->at(boxIndex)->pos;
+    showKeyCount(levels_.keys() - 1);
+    const int from = number - 1, box = levels_.pendingKeyLevel();  // places in the list
     auto* key = create<MSSprite>("CmnKeyAnim1.png");
-    key->pos = list_->at(number - 1)->pos;
+    key->pos = list_->at(from)->pos;
     key->scale = {1.75f, 1.75f};
     key->visible = false;
     list_->put(key, 100);
+
+    const auto arrive = [this] {
+        if (levels_.keyBoxIsFull())
+            keyBoxReady();
+        else
+            list_->show(level.WhichLevel - 1, .3f);
+    };
     key->run(frames(stage().art().animation("CmnKeyAnim%d.png", 1, 10, .05f), 0));
-    key->run(seq(wait(.1f), call([=, this] { list_->show(number - 1, 0); }), wait(.5f), show(),
-                 call([=, this] { list_->show(boxIndex, .5f); }), jumpTo(.5f, box + Vec2{0, 20}, 30, 1),
-                 scaleTo(.2f, 0), call([=] { count(keys); }), wait(.3f), call([=, this] {
-                     if (levels_.keyBoxIsFull())
-                         keyBoxReady();
-                     else
-                         list_->show(level.WhichLevel - 1, .3f);
-                 }),
-                 removeSelf()));
+    key->run(seq(wait(.1f), call([=, this] { list_->show(from, 0); }), wait(.5f), show(),
+                 call([=, this] { list_->show(box, .5f); }),
+                 jumpTo(.5f, list_->at(box)->pos + Vec2{0, 20}, 30, 1), scaleTo(.2f, 0),
+                 call([this] { showKeyCount(levels_.keys()); }), wait(.3f), call(arrive), removeSelf()));
 }
 
 void LevelsPage::tapKeyBox() {
     if (!levels_.keyBoxIsFull())
         return shell().say(format("This box opens with %d keys", levels_.pendingKeyLevel()));
-    popup.run(wait(2));
+    ignoreTaps(2);
     keyBox_->stopActions();
-    keyBox_->pos = {51, 81};
+    keyBox_->pos = keyBoxPlace;
     keyBox_->scale = {1.8f, 1.8f};
     keyBox_->run(seq(frames(stage().art().animation("CmnKeyBoxAnim%d.png", 1, 13, .1f)),
                      call([this] { openKeyBox(); })));

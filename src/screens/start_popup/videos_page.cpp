@@ -44,7 +44,7 @@ void VideosPage::update(float) {
     for (size_t i = 0; i < std::size(videos); ++i) {
         if (!rewardFlags::take(videos[i].placement)) continue;
         purse::earn(videos[i].kind, videos[i].amount, *pictures_[i]);
-        later(2, [] {});  // no tap counts while the icons fly
+        ignoreTaps(2);  // while the icons fly
     }
 }
 
