@@ -41,13 +41,13 @@ struct StartPopup : testing::Test {
         for (int number = 1; number < reached; ++number) setNumberOfStar(36, number, 3);
         setNumberOfStar(36, reached, stars);
     }
-    void open() {
+    void open(float watched = 3) {  // a key may fly
         auto* scene = create<Scene>();
         scene->add(hub = create<Layer>());
         stage.replace(scene);
         stage.step(0);
         openStartPopup(*hub);
-        stage.run(3);  // a key may fly
+        stage.run(watched);
     }
     Node* popup() const { return hub->tagged(startPopupTag); }
     void tap(const Node* target) {
@@ -150,6 +150,14 @@ TEST_F(StartPopup, AFullKeyBoxOpensMoreLevelsAndTheLastOneTheNextTruck) {
     EXPECT_FALSE(popup());
     EXPECT_TRUE(getTruckLock(35));
     EXPECT_EQ(level.RunningTruck, 35);
+}
+
+TEST_F(StartPopup, AFullKeyBoxAlsoOpensWhileTheLastKeyFlies) {
+    reach(11);
+    open(1.2f);
+    tap("9/10");
+    stage.run(3);
+    EXPECT_TRUE(textOn(*popup(), "Level 11-1"));
 }
 
 TEST_F(StartPopup, AnUpgradeIsPaidInCoinsThenInDiamondsOrNotBoughtAtAll) {

@@ -141,8 +141,8 @@ void LevelsPage::addKeyBox(Button& button) {
 void LevelsPage::showKeyCount(int keys) { keyCount_->set(format("%d/%d", keys, levels_.pendingKeyLevel())); }
 
 void LevelsPage::keyBoxReady() {
+    if (keyBox_->busy()) return;  // the player has tapped it already
     list_->show(levels_.pendingKeyLevel(), .2f);
-    keyBox_->stopActions();
     keyBox_->run(
         forever(seq(both(jumpBy(.5f, {}, 10, 1), seq(scaleTo(.1f, .7f), scaleTo(.2f, 1.1f), scaleTo(.2f, 1))),
                     wait(.5f))));
