@@ -12,8 +12,38 @@
 
 using namespace eng;
 
+static constexpr int count = 2000;
+static Vec2 place(int i) { return {float(i * 37 % 1136), float(i * 91 % 640)}; }
+
+static Scene* sceneOfSprites() {
+    constexpr const char* pictures[] = {"PA36R_Burger.png", "PA36R_Fries.png", "P36_Bread.png",
+                                        "CommonItemPopup2.png"};
+    auto* scene = create<Scene>();
+    for (int i = 0; i < count; ++i) {
+        auto* sprite = create<Sprite>(pictures[i % 4]);
+        sprite->pos = place(i);
+        sprite->scale = {.1f, .1f};
+        scene->add(sprite);
+    }
+    return scene;
+}
+
+struct Quads {
+    std::vector<SDL_Vertex> corners;
+    std::vector<int> order;  // two triangles each
+
+    Quads() {
+        for (int i = 0; i < count; ++i) {
+            for (auto [x, y] : {std::pair{0, 1}, {1, 1}, {1, 0}, {0, 0}})
+                corners.push_back({{place(i).x + float(10 * x), place(i).y + float(10 * y)},
+                                   {255, 255, 255, 255},
+                                   {float(x) / 20, float(y) / 20}});
+            for (int corner : {0, 1, 2, 2, 3, 0}) order.push_back(4 * i + corner);
+        }
+    }
+};
+
 static void drawTwoThousandSprites(benchmark::State& state, SDL_RendererFlags kind) {
-    constexpr int count = 2000;
     SDL_setenv("SDL_VIDEODRIVER", "offscreen", 0);
     SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
     SDL_Init(SDL_INIT_VIDEO);
@@ -23,24 +53,9 @@ static void drawTwoThousandSprites(benchmark::State& state, SDL_RendererFlags ki
 
     Stage stage;
     SdlCanvas canvas(renderer, false);  // collects quads, as it does for a graphics card
-    auto* scene = create<Scene>();
-    const char* pictures[] = {"PA36R_Burger.png", "PA36R_Fries.png", "P36_Bread.png", "CommonItemPopup2.png"};
-    std::vector<SDL_Vertex> corners;
-    std::vector<int> order;
-    for (int i = 0; i < count; ++i) {
-        auto* sprite = create<Sprite>(pictures[i % 4]);
-        const Vec2 place{float(i * 37 % 1136), float(i * 91 % 640)};
-        sprite->pos = place;
-        sprite->scale = {.1f, .1f};
-        scene->add(sprite);
-        for (auto [x, y] : {std::pair{0, 1}, {1, 1}, {1, 0}, {0, 0}})
-            corners.push_back({{place.x + float(10 * x), place.y + float(10 * y)},
-                               {255, 255, 255, 255},
-                               {float(x) / 20, float(y) / 20}});
-        for (int corner : {0, 1, 2, 2, 3, 0}) order.push_back(4 * i + corner);
-    }
-    stage.replace(scene);
+    stage.replace(sceneOfSprites());
     stage.step(0);
+    const Quads quads;
     SDL_Texture* texture =
         SDL_CreateTexture(renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STATIC, 2048, 2048);
     SDL_SetTextureBlendMode(texture, SDL_BLENDMODE_BLEND);
@@ -59,8 +74,8 @@ static void drawTwoThousandSprites(benchmark::State& state, SDL_RendererFlags ki
         canvas.begin(stage.design());
         state.SetIterationTime(time(asNodes, [&] { stage.draw(canvas), canvas.end(); }));
         time(straight, [&] {
-            SDL_RenderGeometry(renderer, texture, corners.data(), int(corners.size()), order.data(),
-                               int(order.size()));
+            SDL_RenderGeometry(renderer, texture, quads.corners.data(), int(quads.corners.size()),
+                               quads.order.data(), int(quads.order.size()));
         });
     }
     state.counters["nodes_us"] = asNodes * 1e6;

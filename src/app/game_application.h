@@ -3,7 +3,7 @@
 
 namespace game {
 
-// Needs the stage, and the app shell if there is one.
+// The whole game behind three calls. It needs the stage, and the app shell if there is one.
 class GameApplication {
 public:
     GameApplication();  // launches the game: the splash picture, then the title

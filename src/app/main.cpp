@@ -4,6 +4,7 @@
 #include <cstdio>
 #include <cstdlib>
 #include <exception>
+#include <filesystem>
 #include <string_view>
 #include <utility>
 
@@ -11,6 +12,7 @@
 #include "engine/sdl/window.h"
 #include "engine/stage.h"
 #include "shell/desktop_shell.h"
+#include "state/globals.h"
 
 static constexpr auto usage = R"(food-trucks [--home FOLDER]
     --home FOLDER   where progress is kept; another folder is another player
@@ -23,10 +25,12 @@ static std::filesystem::path userData() {
     return std::filesystem::path(home ? home : ".") / ".local/share/food-trucks";
 }
 
-// The scenery fills 1400 by 860. A window that is wider or higher than that has black edges, and nothing
-// stands in them.
+// The scenery reaches beyond the design, but not without end. A window that is wider or higher still has
+// black edges, and nothing stands in them.
 static eng::Size shapeWithin(eng::Size window) {
-    return {window.h * std::clamp(window.w / window.h, 1136.f / 860, 1400.f / 640), window.h};
+    constexpr eng::Size scenery{1400, 860};
+    constexpr float narrowest = game::IPAD_WIDTH / scenery.h, widest = scenery.w / game::IPAD_HEIGHT;
+    return {window.h * std::clamp(window.w / window.h, narrowest, widest), window.h};
 }
 
 static void play(const std::filesystem::path& home) {

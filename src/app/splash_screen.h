@@ -4,7 +4,7 @@
 
 namespace game {
 
-// Gives way to the title after a second.
+// Stands for a second, loads the common sounds, and gives way to the title.
 class SplashScreen : public Layer {
 public:
     bool init() override;

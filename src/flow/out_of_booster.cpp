@@ -58,7 +58,7 @@ void OutOfBooster::buy() {
     }
     addBooster(booster_, 1);
     later(.3f, [this] { resumeLevel(); });
-    later(1, [] {});  // an eager finger buys only one
+    ignoreTaps(1);  // an eager finger buys only one
 }
 
 void OutOfBooster::resumeLevel() {

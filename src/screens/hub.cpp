@@ -24,10 +24,8 @@ static constexpr int trucksOfFirstYear = 23;
 static int pageOf(int truck) { return getTruckIndex(truck) / 2; }
 
 bool TruckSelectionScreen::init() {
+    openTrucks();
     setBool("isWatchAdEnableInSecondChance", false);
-    for (int truck : {TruckSequence.front(), 19}) setTruckLock(truck, true);
-    ConfigTruck(TruckSequence.front(), false);
-    unlockWithStar();
     Play_UIBackgroundMusic();
     hubHandOver.LastPlayedLevel = 1;
 
@@ -39,14 +37,22 @@ bool TruckSelectionScreen::init() {
     addTrucks();
     addBars();
     showPage(pageOf(level.RunningTruck));
-    DisableTouch();
-    once("touches", 1, [this] { EnableTouch(); });
+    ignoreTaps(1);  // they were meant for the screen before
     updates(true);
+    returnFromLevel();
+    return true;
+}
 
-    // Back from a level
+// The first truck of each year is open to everybody, the others to those who have the keys.
+void TruckSelectionScreen::openTrucks() {
+    for (int truck : {TruckSequence.front(), TruckSequence[trucksOfFirstYear]}) setTruckLock(truck, true);
+    ConfigTruck(TruckSequence.front(), false);
+    unlockWithStar();
+}
+
+void TruckSelectionScreen::returnFromLevel() {
     if (getInt("isUnlockEffect") || getInt("isRetryLevel")) enterTruck(level.RunningTruck);
     for (auto* reason : {"isUnlockEffect", "isRetryLevel"}) setInt(reason, 0);
-    return true;
 }
 
 // ---- What stands where ----
@@ -54,14 +60,13 @@ bool TruckSelectionScreen::init() {
 void TruckSelectionScreen::addTrucks() {
     add(street_ = create<Layer>(), 3);
     for (int place = 0; place < TotalTruckInGame; ++place) {
-        auto* truck = create<TruckCard>(TruckSequence[size_t(place)]);
-        truck->pos = {IPAD_WIDTH * float(place / 2) + (place % 2 ? 778.f : 315.f), 148};
-        truck->scale = truck->truck == 32 ? Vec2{1, 1} : Vec2{.9f, .9f};
-        street_->add(truck, 1);
-        trucks_.push_back(truck);
+        auto* card = create<TruckCard>(TruckSequence[size_t(place)]);
+        card->pos = {IPAD_WIDTH * float(place / 2) + (place % 2 ? 778.f : 315.f), 148};
+        card->scale = card->truck == 32 ? Vec2{1, 1} : Vec2{.9f, .9f};
+        street_->add(card, 1);
+        cards_.push_back(card);
         const auto onThisPage = [this, place] { return !street_->busy() && place / 2 == page(); };
-        onTap(*truck, {.after = 0, .sound = nullptr, .when = onThisPage},
-              [this, truck] { tapTruck(*truck); });
+        onTap(*card, {.after = 0, .sound = nullptr, .when = onThisPage}, [this, card] { tapTruck(*card); });
     }
 }
 
@@ -145,12 +150,12 @@ void TruckSelectionScreen::update(float) {
     previous_->opacity = street_->pos.x < 0 ? 255 : 150;
     next_->opacity = street_->pos.x > -IPAD_WIDTH * lastPage ? 255 : 150;
     // Pictures are made when they are first drawn, and 43 of them take a while.
-    for (TruckCard* truck : trucks_)
-        truck->visible = std::abs(street_->pos.x + truck->pos.x - IPAD_WIDTH / 2) < IPAD_WIDTH;
+    for (TruckCard* card : cards_)
+        card->visible = std::abs(street_->pos.x + card->pos.x - IPAD_WIDTH / 2) < IPAD_WIDTH;
     // The last key box in the start popup opens the next truck.
     const bool popupClosed = std::exchange(startPopupOpen_, tagged(startPopupTag)) && !startPopupOpen_;
     if (popupClosed)
-        for (TruckCard* truck : trucks_) truck->refresh();
+        for (TruckCard* card : cards_) card->refresh();
 }
 
 // ---- Ways out ----

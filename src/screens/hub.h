@@ -9,8 +9,8 @@ namespace game {
 
 class TruckCard;
 
-// Whoever comes back from a level finds his truck open again. Popups stand over it and take money through its
-// bar.
+// Here the player chooses where to cook next. Whoever comes back from a level finds his truck open again.
+// Popups stand over the hub and take money through its bar.
 class TruckSelectionScreen : public TapLayer, public TopBarHost {
 public:
     bool init() override;
@@ -22,6 +22,8 @@ public:
     void FindKeys();  // into a truck where one is still to be earned
 
 private:
+    void openTrucks();
+    void returnFromLevel();
     void addTrucks();
     void addBars();
     void addYears();
@@ -33,12 +35,12 @@ private:
     int page() const;
     void goHome();
 
-    std::vector<TruckCard*> trucks_;
-    bool startPopupOpen_ = false;
-    Layer* street_ = nullptr;  // holds the trucks, and moves sideways
+    Layer* street_ = nullptr;  // holds the cards, and moves sideways
+    std::vector<TruckCard*> cards_;
     MSSprite *next_ = nullptr, *previous_ = nullptr;
     Node* yearGlows_[2]{};
     TopPanel *bar_ = nullptr, *flights_ = nullptr;
+    bool startPopupOpen_ = false;  // in the last frame
 };
 
 }  // namespace game

@@ -8,7 +8,6 @@
 #include "state/boosters.h"
 #include "state/settings.h"
 #include "ui/booster_choice.h"
-#include "ui/doors.h"
 #include "ui/popup.h"
 
 namespace game {
@@ -29,7 +28,7 @@ private:
     void addShelf(Node& box);
     void resume();
     void leave();
-    PATopPanel* topPanel() const { return dynamic_cast<PATopPanel*>(parent()); }
+    PATopPanel& topPanel() const { return dynamic_cast<PATopPanel&>(*parent()); }
 
     std::vector<BoosterChoice*> shelf_;
 };
@@ -56,9 +55,7 @@ void ExitScreen::addAnswers() {
     auto* yes = button("NEW_ExitYes.png", {468, 232}, {}, [this] { leave(); });
     addLabel(*yes, "Yes", yes->size().middle() - Vec2{0, 10}, caption(40, yes->size(), {3, 115, 20}));
 
-    onTap(*addRecipeButton(*panel, {238, 362}), {}, [this] {
-        if (topPanel()) topPanel()->OpenRecipeList();
-    });
+    onTap(*addRecipeButton(*panel, {238, 362}), {}, [this] { topPanel().OpenRecipeList(); });
 }
 
 void ExitScreen::addShelf(Node& box) {
@@ -100,10 +97,8 @@ void ExitScreen::resume() {
         setBoosterSelectedFromStartUp(choice->booster, true);
         anyChosen = true;
     }
-    if (auto* bar = topPanel()) {
-        if (anyChosen) bar->PauseBoosterSelectCallBack();
-        bar->ResumeAllActivity();
-    }
+    if (anyChosen) topPanel().PauseBoosterSelectCallBack();
+    topPanel().ResumeAllActivity();
     HidePopup();
 }
 

@@ -12,11 +12,10 @@ namespace {
 class SpeedUpScreen : public Popup {
 public:
     bool init() override;
+    void HidePopup() override;
 
 private:
-    void OverlayCallBack();
-    void speedUp();
-    FoodTruckBase* truck() const { return dynamic_cast<FoodTruckBase*>(parent()); }
+    FoodTruckBase& truck() const { return dynamic_cast<FoodTruckBase&>(*parent()); }
 };
 
 bool SpeedUpScreen::init() {
@@ -27,14 +26,15 @@ bool SpeedUpScreen::init() {
     addLabel(*box, "Boost Up The Speed Of Chef By 2X", {227, 127},
              {.font = Latinotype, .size = 40, .colour = {198, 125, 68}, .box = {350, 140}});
 
-    auto* no = button("NoBigButton.png", {492, 246}, {}, [this] {
-        OverlayCallBack();
-        HidePopup();
-    });
+    auto* no = button("NoBigButton.png", {492, 246}, {}, [this] { HidePopup(); });
     addLabel(*no, "No Thanks!", {121, 44}, caption(80, {no->size().w - 30, 50}, {37, 97, 5}));
 
-    auto* yes = button("YesSmallButton.png", {689, 246}, {.after = 0},
-                       [this] { rewardFlags::ask(*this, "SpeedUpVideo", [this] { speedUp(); }); });
+    auto* yes = button("YesSmallButton.png", {689, 246}, {.after = 0}, [this] {
+        rewardFlags::ask(*this, "SpeedUpVideo", [this] {
+            HidePopup();
+            truck().IncChefSpeed();
+        });
+    });
     addLabel(*yes, "Free Use", {75, 30}, caption(80, {yes->size().w - 30, 50}, {37, 97, 5}));
     auto* video = createMSSprite(*yes, "NewTheme_Start_AdsSymbol.png", {50, 58});
     video->anchor = {};
@@ -43,17 +43,10 @@ bool SpeedUpScreen::init() {
 }
 
 // The kitchen goes on, and customers come again.
-void SpeedUpScreen::OverlayCallBack() {
-    if (!truck()) return;
-    truck()->topPanel->ResumeAllActivity();
-    truck()->overlayCallback();
-}
-
-void SpeedUpScreen::speedUp() {
-    DisableTouch();
-    OverlayCallBack();
-    if (truck()) truck()->IncChefSpeed();
-    HidePopup();
+void SpeedUpScreen::HidePopup() {
+    truck().topPanel->ResumeAllActivity();
+    truck().overlayCallback();
+    Popup::HidePopup();
 }
 
 }  // namespace

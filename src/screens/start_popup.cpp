@@ -15,10 +15,10 @@ class StartScreen : public Popup {
 public:
     StartScreen() : Popup({.dim = "Complete_PopupBgPurple.png", .leavesTitle = false}) { lock = this; }
     bool init() override;
-    void EnableTab(int);
 
 private:
     void createPopup();
+    void EnableTab(int);
     void PopupEnter();
     void followFailure();
     void leave();
@@ -72,7 +72,7 @@ void StartScreen::PopupEnter() {
     PopupIn_SFX();
     if (hint.isHintAvailable) {
         dim->run(seq(wait(.1f), fadeIn(.1f)));
-        return later(.1f, [] {});
+        return ignoreTaps(.1f);
     }
     dim->run(seq(wait(.1f), fadeIn(.3f)));
     PopupJellyEffect(*this, .1f);

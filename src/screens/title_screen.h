@@ -5,8 +5,8 @@
 
 namespace game {
 
-// Play leads to the trucks. The button beside it signs the player in, so that his progress is kept elsewhere,
-// too.
+// The title picture with two buttons. Play leads to the trucks. The other one signs the player in, so that
+// his progress is kept elsewhere, too.
 class MainScreen : public TapLayer {
 public:
     bool init() override;

@@ -4,8 +4,8 @@
 
 namespace game {
 
-// It tells the truck's name, its levels and the keys earned there; or what keeps the player out: too few keys
-// so far, or pictures that aren't here.
+// A truck in the street, to be tapped. It tells the truck's name, its levels and the keys earned there; or
+// what keeps the player out: too few keys so far, or pictures that aren't here.
 class TruckCard : public MSSprite {
 public:
     explicit TruckCard(int truck) : truck(truck) {}

@@ -63,6 +63,8 @@ void TapLayer::tapped(Vec2 finger, bool lifted) {
 
 void TapLayer::later(float seconds, Deed act) { lock->run(seq(wait(seconds), call(std::move(act)))); }
 
+void TapLayer::ignoreTaps(float seconds) { lock->run(wait(seconds)); }
+
 void TapLayer::onBack(Deed act) {
     auto* keys = listen(KeyListener{.released =
                                         [act = std::move(act)](Key key) {

@@ -35,7 +35,8 @@ protected:
     void onTap(Node&, TapStyle, Deed);
     void onTap(std::vector<Node*>, TapStyle, Deed);  // one button made of several pictures
     void later(float seconds, Deed);                 // no tap counts until then
-    void onBack(Deed);                               // the back key, from a second after the screen appeared
+    void ignoreTaps(float seconds);
+    void onBack(Deed);  // the back key, from a second after the screen appeared
 
     Node* lock = this;  // while it runs an action, no tap counts
 

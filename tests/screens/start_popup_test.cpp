@@ -41,13 +41,13 @@ struct StartPopup : testing::Test {
         for (int number = 1; number < reached; ++number) setNumberOfStar(36, number, 3);
         setNumberOfStar(36, reached, stars);
     }
-    void open() {
+    void open(float watched = 3) {  // a key may fly
         auto* scene = create<Scene>();
         scene->add(hub = create<Layer>());
         stage.replace(scene);
         stage.step(0);
         openStartPopup(*hub);
-        stage.run(3);  // a key may fly
+        stage.run(watched);
     }
     Node* popup() const { return hub->tagged(startPopupTag); }
     void tap(const Node* target) {
@@ -152,12 +152,21 @@ TEST_F(StartPopup, AFullKeyBoxOpensMoreLevelsAndTheLastOneTheNextTruck) {
     EXPECT_EQ(level.RunningTruck, 35);
 }
 
+TEST_F(StartPopup, AFullKeyBoxAlsoOpensWhileTheLastKeyFlies) {
+    reach(11);
+    open(1.2f);
+    tap("9/10");
+    stage.run(3);
+    EXPECT_TRUE(textOn(*popup(), "Level 11-1"));
+}
+
 TEST_F(StartPopup, AnUpgradeIsPaidInCoinsThenInDiamondsOrNotBoughtAtAll) {
     reach(5);
     open();
     openTab(1);
-    const auto [item, before, opensAt, paid, price] = upgradeItems(36).front();  // the chosen one
-    INCCoin(price - getCoin());
+    const KitchenItem chosen = upgradeItems(36).front();
+    const int item = chosen.id, before = chosen.level;
+    INCCoin(chosen.price - getCoin());
     Node* upgrade = textOn(*popup(), "UPGRADE");
     stage.tap(*upgrade);
     stage.tap(*upgrade);  // in haste

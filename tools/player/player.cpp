@@ -127,7 +127,7 @@ std::vector<int> Player::thereOrComing() const {
     return dishes;
 }
 
-// On a machine rather than on a plate: there it would burn.
+// Where a dish is done and can still be served.
 Spot* Player::waiting(int dish) const {
     const auto spot = std::ranges::find_if(spots_, [dish](const Spot* one) {
         return one->isItemReady && !one->isBurned && one->receipe == dish;

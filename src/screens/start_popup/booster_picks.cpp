@@ -10,9 +10,9 @@
 namespace game {
 
 bool BoosterPicks::init() {
-    addLabel(*this, "BOOSTERS", {822, 325}, brownText(22, {135, 25}, {160, 103, 65}));
-    auto* go = button(*this, "SSCmnBTNEnable.png", {823, 167}, [this] { play(); });
-    addLabel(*go, "PLAY", go->size().middle(), greenCaption(40, {130, 70}));
+    addLabel(*this, "BOOSTERS", {822, 325}, boldText(22, {135, 25}, {160, 103, 65}));
+    onTap(*addGreenButton(*this, "PLAY", {823, 167}, 40, {130, 70}), {.after = 0, .lifted = true},
+          [this] { play(); });
     for (int i = 0; i < 3; ++i) addSlot(i);
     return true;
 }

@@ -1,5 +1,7 @@
 #include "screens/start_popup/kitchen_page.h"
 
+#include <cstdlib>
+
 #include "shell/platform_shell.h"
 #include "state/kitchen_items.h"
 #include "state/truck_lookups.h"
@@ -9,8 +11,6 @@
 #include "ui/purse.h"
 
 namespace game {
-
-static constexpr Rgb brown{126, 61, 52};
 
 static void addPicture(Node& parent, const KitchenItem& item, Vec2 at, float size) {
     const bool locked = item.level < 1;
@@ -31,8 +31,7 @@ bool KitchenPage::init() {
     list_->put(banner_, 10);
 
     add(detail_ = create<Layer>());
-    upgrade_ = createMSSprite(*this, "SSCmnBTNEnable.png", {823, 168}, 1);
-    addLabel(*upgrade_, "UPGRADE", upgrade_->size().middle(), greenCaption(40, {140, 50}));
+    upgrade_ = addGreenButton(*this, "UPGRADE", {823, 168}, 40, {140, 50});
     onTap(*upgrade_, {.lifted = true}, [this] { UpgradeBTNAction(); });
     for (float x : {746.f, 904.f})
         sparkles_.push_back(AddParticle(*this, "UpgradeEffect2.plist", {x, 390}, 1, true));
@@ -80,7 +79,7 @@ void KitchenPage::placeBanner() {
 void KitchenPage::ChangeUpgradeBenefits() {
     const KitchenItem& item = items_[size_t(selected_)];
     detail_->removeAll();
-    addLabel(*detail_, getItemNameUpgrade(item.id), {825, 535}, brownText(37, {200, 37}, {170, 60, 15}));
+    addChoiceTitle(*detail_, getItemNameUpgrade(item.id));
     addPicture(*detail_, item, {825, 450}, 140);
     upgrade_->visible = item.buyable(getReachLevel(level.RunningTruck));
     if (item.full()) {
@@ -125,8 +124,8 @@ void KitchenPage::addGains(const KitchenItem& item) {
                           .colour = brown,
                           .box = single ? Size{130, 35} : Size{110, 30}}));
         write(format("%d", gain.now), {872, y}, number);
-        write(gain.sign, {904, y}, number);
-        write(format("%d", gain.change), {924, y}, change);
+        write(gain.change < 0 ? "-" : "+", {904, y}, number);
+        write(format("%d", std::abs(gain.change)), {924, y}, change);
         y -= 36;
     }
 }
@@ -137,7 +136,7 @@ void KitchenPage::addPrice(int price) {
     const bool lacking = diamonds != -1;
     const auto amount = [this](const char* picture, Vec2 at, int value, bool before, Rgb colour) {
         auto* mark = createMSSprite(*detail_, picture, at, 1);
-        TextStyle style = brownText(40, {50, 40}, colour);
+        TextStyle style = boldText(40, {50, 40}, colour);
         style.alignX = before ? 1 : -1;
         const auto [width, height] = mark->size();
         addPlainLabel(*mark, format("%d", value), {before ? -5 : width + 7, height / 2 - 3}, style)

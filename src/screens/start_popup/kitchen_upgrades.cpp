@@ -66,14 +66,12 @@ int topUpDiamonds(int price, int coins) {
 std::vector<UpgradeGain> gainsOf(int truck, const KitchenItem& item) {
     std::vector<UpgradeGain> gains;
     for (int benefit : getItemUpgradeBenefits(truck, item.id)) {
-        const int seconds = int(getMachinePatience(truck, item.id, false));
         if (benefit == MoreCoins)
-            gains.push_back(
-                {"SSUPCoin.png", "Increase Coins", getActivityCoin(truck, item.id, false), "+", 3});
-        if (benefit == ExtraSpace) gains.push_back({"SSUPIconSpace.png", "Extra Space", 1, "+", 1});
+            gains.push_back({"SSUPCoin.png", "Increase Coins", getActivityCoin(truck, item.id, false), 3});
+        if (benefit == ExtraSpace) gains.push_back({"SSUPIconSpace.png", "Extra Space", 1, 1});
         if (benefit == ShorterCooking)
             gains.push_back(
-                {"SSUPIconSpeed.png", "Cooking Time", seconds, "-", seconds - std::max(seconds - 1, 2)});
+                {"SSUPIconSpeed.png", "Cooking Time", int(getMachinePatience(truck, item.id, false)), -1});
     }
     return gains;
 }

@@ -16,7 +16,7 @@ struct KitchenItem {
     bool buyable(int reached) const { return level >= 1 && !full() && opensAt <= reached; }
 };
 KitchenItem kitchenItem(int truck, int id);
-// Dishes and machines, what can be upgraded first and what is done last.
+// Dishes and machines: first what can be upgraded, last what is done.
 std::vector<KitchenItem> upgradeItems(int truck);
 void sortForUpgrade(std::vector<KitchenItem>&);
 
@@ -29,9 +29,7 @@ int topUpDiamonds(int price, int coins);
 // A line like "Cooking Time 5 - 1".
 struct UpgradeGain {
     const char *icon, *name;
-    int now;
-    const char* sign;
-    int change;
+    int now, change;
 };
 std::vector<UpgradeGain> gainsOf(int truck, const KitchenItem&);
 

@@ -6,10 +6,10 @@
 namespace game {
 
 bool LevelDetail::init() {
-    title_ = addLabel(*this, "", {825, 535}, brownText(37, {200, 37}, {170, 60, 15}));
+    title_ = addChoiceTitle(*this, "");
     for (int i = 0; i < 3; ++i) subLevels_[size_t(i)] = addSubLevel(i);
     createMSSprite(*this, "SSLSTargetBG.png", {824, 377});
-    addLabel(*this, "TARGETS", {825, 412}, brownText(22, {100, 22}, {160, 103, 65}));
+    addLabel(*this, "TARGETS", {825, 412}, boldText(22, {100, 22}, {160, 103, 65}));
     add(goals_ = create<Layer>());
     add(create<BoosterPicks>(popup));
     return true;
@@ -55,7 +55,7 @@ void LevelDetail::showGoals() {
         const auto [kind, amount] = goals[i];
         const std::string text = amount ? std::to_string(amount) : "";
         auto* icon = createMSSprite(*goals_, getGoalIconImageNEWSS(kind), {row.icons[i], 377});
-        TextStyle number = brownText(35, {45, 35});
+        TextStyle number = boldText(35, {45, 35});
         number.alignX = -1;
         const Vec2 middle = icon->size().middle();
         addPlainLabel(*icon, text, {2 * middle.x + 3, middle.y - 10}, number)->anchor = {0, .5f};

@@ -24,12 +24,9 @@ void LevelsPage::addExtraJob() {
         "If you have completed all 3 levels here, all the jobs available here are done! Search for extra "
         "jobs available nearby!",
         {821, 323}, {.font = Latinotype, .size = 25, .colour = {190, 64, 42}, .box = {285, 150}});
-    auto* find = createMSSprite(*extraJob_, "SSCmnBTNEnable.png", {823, 167});
-    addLabel(*find, "Find Extra Job", find->size().middle(), greenCaption(33, {190, 33}));
-    onTap(*find, {.lifted = true}, [this] { findJob(); });
+    onTap(*addGreenButton(*extraJob_, "Find Extra Job", {823, 167}, 33, {190, 33}), {.lifted = true},
+          [] { shell().say(MultiLanguage("No extra level. Please try the latest level!")); });
 }
-
-void LevelsPage::findJob() { shell().say(MultiLanguage("No extra level. Please try the latest level!")); }
 
 // ---- The list ----
 
@@ -74,7 +71,7 @@ void LevelsPage::addLevel(int number) {
     const bool complete = kind == LevelButton::Complete;
     addPlainLabel(*button, format("%d", getLevelNumber(level.RunningTruck, number - 1)),
                   button->size().middle() - Vec2{0, 15},
-                  brownText(60, {60, 60}, complete ? Rgb{3, 108, 166} : Rgb{189, 63, 46}));
+                  boldText(60, {60, 60}, complete ? Rgb{3, 108, 166} : Rgb{189, 63, 46}));
     if (!complete) addKeys(*button, levels_.at(number));
 }
 
@@ -132,16 +129,20 @@ void LevelsPage::showExtraJob(bool instead) {
 
 // ---- The key box ----
 
+static constexpr Vec2 keyBoxPlace{51, 81};  // on its button
+
 void LevelsPage::addKeyBox(Button& button) {
-    keyBox_ = createMSSprite(button, "CmnKeyBoxAnim1.png", {51, 81}, 3);
+    keyBox_ = createMSSprite(button, "CmnKeyBoxAnim1.png", keyBoxPlace, 3);
     createMSSprite(button, "CmnKeyBoxKey.png", {25, 30}, 2);
-    keyCount_ = addPlainLabel(button, format("%d/%d", levels_.keys(), levels_.pendingKeyLevel()), {74, 28},
-                              brownText(22, {55, 25}, {189, 63, 46}));
+    keyCount_ = addPlainLabel(button, "", {74, 28}, boldText(22, {55, 25}, {189, 63, 46}));
+    showKeyCount(levels_.keys());
 }
 
+void LevelsPage::showKeyCount(int keys) { keyCount_->set(format("%d/%d", keys, levels_.pendingKeyLevel())); }
+
 void LevelsPage::keyBoxReady() {
+    if (keyBox_->busy()) return;  // the player has tapped it already
     list_->show(levels_.pendingKeyLevel(), .2f);
-    keyBox_->stopActions();
     keyBox_->run(
         forever(seq(both(jumpBy(.5f, {}, 10, 1), seq(scaleTo(.1f, .7f), scaleTo(.2f, 1.1f), scaleTo(.2f, 1))),
                     wait(.5f))));
@@ -149,33 +150,33 @@ void LevelsPage::keyBoxReady() {
 
 // From the level that brought it into the box, which counts it then.
 void LevelsPage::flyKey(int number) {
-    const int boxIndex = levels_.pendingKeyLevel(), keys = levels_.keys();
-    const auto count = [this, boxIndex](int now) { keyCount_->set(format("%d/%d", now, boxIndex)); };
-    count(keys - 1);
-    const Vec2 box = list_->at(boxIndex)->pos;
+    showKeyCount(levels_.keys() - 1);
+    const int from = number - 1, box = levels_.pendingKeyLevel();  // places in the list
     auto* key = create<MSSprite>("CmnKeyAnim1.png");
-    key->pos = list_->at(number - 1)->pos;
+    key->pos = list_->at(from)->pos;
     key->scale = {1.75f, 1.75f};
     key->visible = false;
     list_->put(key, 100);
+
+    const auto arrive = [this] {
+        if (levels_.keyBoxIsFull())
+            keyBoxReady();
+        else
+            list_->show(level.WhichLevel - 1, .3f);
+    };
     key->run(frames(stage().art().animation("CmnKeyAnim%d.png", 1, 10, .05f), 0));
-    key->run(seq(wait(.1f), call([=, this] { list_->show(number - 1, 0); }), wait(.5f), show(),
-                 call([=, this] { list_->show(boxIndex, .5f); }), jumpTo(.5f, box + Vec2{0, 20}, 30, 1),
-                 scaleTo(.2f, 0), call([=] { count(keys); }), wait(.3f), call([=, this] {
-                     if (levels_.keyBoxIsFull())
-                         keyBoxReady();
-                     else
-                         list_->show(level.WhichLevel - 1, .3f);
-                 }),
-                 removeSelf()));
+    key->run(seq(wait(.1f), call([=, this] { list_->show(from, 0); }), wait(.5f), show(),
+                 call([=, this] { list_->show(box, .5f); }),
+                 jumpTo(.5f, list_->at(box)->pos + Vec2{0, 20}, 30, 1), scaleTo(.2f, 0),
+                 call([this] { showKeyCount(levels_.keys()); }), wait(.3f), call(arrive), removeSelf()));
 }
 
 void LevelsPage::tapKeyBox() {
     if (!levels_.keyBoxIsFull())
         return shell().say(format("This box opens with %d keys", levels_.pendingKeyLevel()));
-    popup.run(wait(2));
+    ignoreTaps(2);
     keyBox_->stopActions();
-    keyBox_->pos = {51, 81};
+    keyBox_->pos = keyBoxPlace;
     keyBox_->scale = {1.8f, 1.8f};
     keyBox_->run(seq(frames(stage().art().animation("CmnKeyBoxAnim%d.png", 1, 13, .1f)),
                      call([this] { openKeyBox(); })));

@@ -18,14 +18,14 @@ private:
     void createLevelBTNs();
     void addLevel(int number);
     void addKeys(Button&, const LevelProgress&);
-    void addKeyBox(Button&);
     void enableGlow(int number);
 
     void LevelThumbPressed(int number);
     void RefreshLevelRightSide();
     void showExtraJob(bool);
-    void findJob();
 
+    void addKeyBox(Button&);
+    void showKeyCount(int keys);
     void flyKey(int number);
     void keyBoxReady();
     void tapKeyBox();

@@ -10,26 +10,31 @@ public:
     explicit StartPage(Popup& popup) : TapLayer(false), popup(popup) { lock = &popup; }
 
 protected:
-    MSSprite* button(Node& parent, std::string_view picture, Vec2 at, Deed act) {
-        auto* sprite = createMSSprite(parent, picture, at);
-        onTap(*sprite, {.after = 0, .lifted = true}, std::move(act));
-        return sprite;
-    }
     Node& hub() const { return *popup.parent(); }
     Popup& popup;
 };
 
-// The green buttons, and the brown text of the pages.
-inline TextStyle greenCaption(float size, Size box) {
-    return {.font = Bernhardt,
-            .size = size,
-            .box = box,
-            .outlineWidth = 1,
-            .shadow = {11, 106, 20},
-            .shadowBy = {0, -3}};
-}
-inline TextStyle brownText(float size, Size box, Rgb colour = {126, 61, 52}) {
+inline constexpr Rgb brown{126, 61, 52};
+inline TextStyle boldText(float size, Size box, Rgb colour = brown) {
     return {.font = Latinotype, .size = size, .colour = colour, .box = box, .bold = true};
+}
+
+// Over the right side of a page: what is chosen on the left.
+inline Label* addChoiceTitle(Node& page, const std::string& text) {
+    return addLabel(page, text, {825, 535}, boldText(37, {200, 37}, {170, 60, 15}));
+}
+
+// At the foot of the right side: what can be done with it.
+inline MSSprite* addGreenButton(Node& page, const char* text, Vec2 at, float size, Size box) {
+    auto* button = createMSSprite(page, "SSCmnBTNEnable.png", at, 1);
+    addLabel(*button, text, button->size().middle(),
+             {.font = Bernhardt,
+              .size = size,
+              .box = box,
+              .outlineWidth = 1,
+              .shadow = {11, 106, 20},
+              .shadowBy = {0, -3}});
+    return button;
 }
 
 }  // namespace game

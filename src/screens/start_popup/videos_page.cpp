@@ -22,7 +22,7 @@ bool VideosPage::init() {
         auto* box = createMSSprite(*this, "SOC_WatchAd_Popup.png", {video.x, 353});
         box->scale = {.9f, .9f};
         const auto [width, height] = box->size();
-        addLabel(*box, video.title, {width / 2, height - 18}, brownText(29, {150, 30}));
+        addLabel(*box, video.title, {width / 2, height - 18}, boldText(29, {150, 30}));
 
         auto* picture = pictures_[i] = createMSSprite(*box, video.picture, {width / 2, height / 2 + 15});
         const Vec2 corner{picture->size().w, 10};
@@ -44,7 +44,7 @@ void VideosPage::update(float) {
     for (size_t i = 0; i < std::size(videos); ++i) {
         if (!rewardFlags::take(videos[i].placement)) continue;
         purse::earn(videos[i].kind, videos[i].amount, *pictures_[i]);
-        later(2, [] {});
+        ignoreTaps(2);  // while the icons fly
     }
 }
 
