@@ -33,9 +33,6 @@ bool use(const std::vector<int>& ingredients, std::vector<int>& available) {
 }
 
 bool takeBackItemFromMachineGL(Prepared& now) {
-    // Here raw items go straight from the shelf onto a free machine, and none comes back.
-    static constexpr int trucks[]{16, 25, 26, 27, 28, 31, 32, 33, 35, 36};
-    if (std::ranges::count(trucks, level.RunningTruck)) return false;
     if (now.stock.empty() || !now.hand.hasRoom()) return false;
     now.hand.take(now.stock.front());
     now.stock.erase(now.stock.begin());

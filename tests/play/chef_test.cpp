@@ -112,12 +112,6 @@ TEST_F(Stock, OnlyOpenDishesAreMadeAndOnlyTheirIngredientsAreOnTheShelf) {
     EXPECT_TRUE(CheckReceipeIsUnlockForFoodGL(51));
 }
 
-TEST_F(Stock, NothingComesBackWhereTheShelfFeedsTheMachines) {
-    level.RunningTruck = 31;
-    setItemLevel(31, 507, 1);  // of 53
-    EXPECT_EQ(CommonPrepareItemGL(handOf(2, {}), {54}, {507}, 1).stock, Items{54});
-}
-
 // ---- Walking ----
 
 struct Walk : InKitchen {

@@ -217,6 +217,12 @@ TEST_F(KitchenTest, ATapOnTheShelfFeedsTheFirstFreeMachine) {
     for (int item : {1005, 1006}) setItemLevel(36, item, 3);
     for (int dish : {501, 502, 503}) setItemLevel(36, dish, 1);
     open({}, {GoalCoins, GoalCustomers}, 1, breakfast);
+    truck->chef->setItemInChefHand(53);
+    visit(spot(17));
+    EXPECT_TRUE(spot(17).free()) << "not by hand";
+    EXPECT_EQ(held(), Items{53});
+    truck->chef->removeAllItemFromChefHand();
+
     visit({&raw(53), &raw(53)});
     EXPECT_TRUE(spot(17).isBusy && spot(18).isBusy);
     stage.tap(raw(53));
