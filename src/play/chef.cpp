@@ -19,10 +19,9 @@ constexpr int WalkTag = 1;
 // His right and his left hand, from the front and from behind.
 constexpr std::string_view hands[][2]{{"Food1", "RUpHand_2"}, {"Food2", "LUpHand_2"}};
 
-// Some pictures would be too small in his hand.
 float sizeInHand(int item) {
-    if (level.RunningTruck == 39 && item == 53) return 85;
-    return level.RunningTruck == 36 && item == 501 ? 80 : 70;
+    const HeldLarger& larger = truck(level.RunningTruck)->heldLarger;
+    return item == larger.item ? larger.size : 70;
 }
 
 // By how many of his hands are full.
