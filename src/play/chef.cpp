@@ -2,7 +2,6 @@
 
 #include <utility>
 
-#include "play/food_truck_base.h"
 #include "state/globals.h"
 #include "state/truck_lookups.h"
 #include "state/truck_progress.h"
@@ -49,13 +48,12 @@ void ChefClass::update(float) { Animation_Random(); }
 
 // ---- Walking ----
 
-void ChefClass::MoveTowards(MSSprite* station) {
-    if (!station) return;
-    if (station->identity == at_) return ChefReach(station);
-    const auto id = size_t(station->identity);
+void ChefClass::MoveTowards(const MSSprite& station, std::function<void()> reached) {
+    if (station.identity == at_) return reached();
+    const auto id = size_t(station.identity);
     const Vec2 target = id < kitchen.ChefPOS.size() ? kitchen.ChefPOS[id] : Vec2{557, 155};
     const int facing = id < kitchen.ChefAngle.size() ? kitchen.ChefAngle[id] : 1;
-    at_ = station->identity;
+    at_ = station.identity;
     busy_ = true;
     Animation_Walk();
     const bool away = target.y > pos.y;
@@ -64,14 +62,10 @@ void ChefClass::MoveTowards(MSSprite* station) {
     run(seq(moveTo(moveFactor * distance(pos, target) / 200, target), call([=, this] {
                 showCharacterAngle(facing);
                 Animation_Idle();
-                ChefReach(station);
+                busy_ = false;
+                reached();
             })),
         WalkTag);
-}
-
-void ChefClass::ChefReach(MSSprite* station) {
-    busy_ = false;
-    if (auto* truck = above<FoodTruckBase>()) truck->ChefReachCallback(station);
 }
 
 void ChefClass::stand() {

@@ -1,5 +1,7 @@
 // The chef.
 #pragma once
+#include <functional>
+
 #include "play/chef_hand.h"
 #include "ui/ms_sprite.h"
 
@@ -7,14 +9,14 @@ namespace game {
 
 class SkeletonBoneSprite;
 
-// He walks to the station that was tapped and tells the kitchen when he is there. He knows nothing of recipes
-// or customers: he keeps what he holds, and shows it.
+// He walks where he is sent, and carries what he is given. He knows nothing of recipes or customers: he keeps
+// what he holds, and shows it.
 class ChefClass : public Layer {
 public:
     bool init() override;
     void update(float dt) override;
 
-    void MoveTowards(MSSprite* station);
+    void MoveTowards(const MSSprite& station, std::function<void()> reached);
     bool getIsChefBusy() const { return busy_; }
     void stand();  // stops walking, forgets where he was going
 
@@ -38,7 +40,6 @@ public:
     Puppet *front = nullptr, *back = nullptr;
 
 private:
-    void ChefReach(MSSprite* station);
     void refreshItemsInHand();
     void hold(std::string_view picture, size_t hand, Vec2 outward, float size);
     size_t fullHands() const;  // with room for four things, each hand carries two

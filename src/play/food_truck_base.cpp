@@ -99,23 +99,22 @@ Spot* FoodTruckBase::spot(int identity) const {
 
 // ---- The chef ----
 
-void FoodTruckBase::addActionInQ(MSSprite* spot) { chefQueue_.push_back(spot); }
+void FoodTruckBase::addActionInQ(Spot& spot) { chefQueue_.push_back(&spot); }
 
 void FoodTruckBase::playChef() {
     if (tagged(OverlayPopupTag) || chefQueue_.empty() || chef->getIsChefBusy()) return;
-    MSSprite* next = chefQueue_.front();
+    Spot& next = *chefQueue_.front();
     chefQueue_.pop_front();  // first: where he stands already, he arrives at once
-    chef->MoveTowards(next);
+    chef->MoveTowards(next, [&] { ChefReachCallback(next); });
 }
 
-void FoodTruckBase::ChefReachCallback(MSSprite* reached) {
-    auto& spot = *static_cast<Spot*>(reached);
+void FoodTruckBase::ChefReachCallback(Spot& spot) {
     spot.tick(false);
     spot.isBusy ? chef->Animation_WrongItem() : spot.station.arrive(spot);
 }
 
 void FoodTruckBase::emptyChefQueue() {
-    for (MSSprite* queued : std::exchange(chefQueue_, {})) static_cast<Spot*>(queued)->tick(false);
+    for (Spot* queued : std::exchange(chefQueue_, {})) queued->tick(false);
 }
 
 void FoodTruckBase::countDish(int dish) {

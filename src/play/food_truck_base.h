@@ -43,8 +43,7 @@ public:
     void IncChefSpeed();
 
     // The chef
-    void addActionInQ(MSSprite* spot);
-    void ChefReachCallback(MSSprite* spot);
+    void addActionInQ(Spot&);
     void emptyChefQueue();
     void countDish(int dish);  // he has taken a finished one
 
@@ -98,6 +97,7 @@ private:
     void fillGlobals() const;
     void onTap(Vec2 world);
     void playChef();
+    void ChefReachCallback(Spot&);
     void letBurn();
     void startLesson();
     void dropLesson();
@@ -111,7 +111,7 @@ private:
     const KitchenTable& table_;
     std::unique_ptr<Props> scenery_;
     std::vector<std::unique_ptr<Station>> stations_;
-    std::deque<MSSprite*> chefQueue_;
+    std::deque<Spot*> chefQueue_;
     TouchListener* touch_ = nullptr;
     bool failPending_ = false, hasBoughtTime_ = false;
 };

@@ -87,7 +87,7 @@ bool Station::tap(Vec2 world) {
 }
 
 void Station::queue(Spot& spot, bool ticked) {
-    kitchen.addActionInQ(&spot);
+    kitchen.addActionInQ(spot);
     if (ticked) spot.tick(true);
 }
 
