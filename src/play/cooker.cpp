@@ -12,7 +12,7 @@ static CookingPlace& placeAt(Spot* spot) { return *static_cast<CookingPlace*>(sp
 
 Cooker::Cooker(FoodTruckBase& truck, const CookerRow& row) : Station(truck), row_(row) {
     build<CookingPlace>(row.places, row.parts, row.item);
-    teachAt(row.item);
+    teachAt(0, row.item);
 }
 
 void Cooker::open() {

@@ -13,7 +13,7 @@ class Dustbin : public Station {
 public:
     explicit Dustbin(FoodTruckBase& truck) : Station(truck) {
         build({truck.table().dustbin}, truck.table().dustbinParts, 0);
-        spots()[0]->lessonStep = 5;
+        spots()[0]->lessonStep = DustbinStep;
     }
 
     bool tap(Vec2 world) override {

@@ -47,8 +47,7 @@ public:
     void emptyChefQueue();
     void countDish(int dish);  // he has taken a finished one
 
-    // Lessons. Steps: 1 the customer, 5 the dustbin, other small numbers a station, above that raw items and
-    // machines.
+    // Lessons
     WalkThroughHint* hintLayer() const;                             // looked up each time: it may vanish
     WalkThroughHint* openHintLayer(const std::vector<int>& steps);  // hidden; never a second one
     bool lessonRuns() const;

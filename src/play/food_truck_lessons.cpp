@@ -75,13 +75,13 @@ std::vector<int> FoodTruckBase::getHintActivitySteps(int dish) const {
     const auto own = std::ranges::find(table_.lessons, dish, &LessonRow::dish);
     if (own != table_.lessons.end()) return own->steps;
     auto steps = lessonFor(dish);
-    if (!steps.empty()) steps.push_back(1);
+    if (!steps.empty()) steps.push_back(ServeStep);
     return steps;
 }
 
 Vec2 FoodTruckBase::getHintPosition(int step) const {
     const auto here = [this](Vec2 inPlayLayer) { return fromWorld(playLayer->toWorld(inPlayLayer)); };
-    if (step == 1) {
+    if (step == ServeStep) {
         const auto waiting = customers();
         return waiting.empty() ? Vec2{} : here(waiting.front()->pos + Vec2{10, -70});
     }

@@ -264,8 +264,11 @@ using StationsRow = std::variant<CookerRow, PourerRow, ShelfRow, StandRow, Plate
 
 // ---- Lessons ----
 
-// How to make a dish, step by step: raw items, machines, places, and at last 1, the customer. Only where it
-// differs from what the kitchen works out by itself.
+// What a lesson waits for: a tap on a raw item, a machine or a place, called by its number, or one of these.
+enum LessonStep { ServeStep = 1, DustbinStep = 5 };
+
+// How to make a dish, step by step, from the first ingredient to the customer. Only where it differs from what
+// the kitchen works out by itself.
 struct LessonRow {
     int dish;
     std::vector<int> steps;

@@ -94,7 +94,7 @@ class ReadyStand : public Station {
 public:
     ReadyStand(FoodTruckBase& truck, const StandRow& row) : Station(truck), row_(row) {
         build({row.place}, row.parts, row.item);
-        teachAt(row.item);
+        teachAt(0, row.item);
     }
     void arrive(Spot&) override {
         if (!kitchen.chef->setItemInChefHand(row_.dish)) return;

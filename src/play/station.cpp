@@ -91,9 +91,9 @@ void Station::queue(Spot& spot, bool ticked) {
     if (ticked) spot.tick(true);
 }
 
-void Station::teachAt(int item) {
-    if (spots_.empty()) return;
-    spots_[0]->lessonStep = kitchen.table().stepsByStation ? spots_[0]->identity : item;
+void Station::teachAt(size_t place, int item) {
+    if (place >= spots_.size()) return;
+    spots_[place]->lessonStep = kitchen.table().stepsByStation ? spots_[place]->identity : item;
 }
 
 Station::Places Station::openPlaces(const std::vector<StationRow>& rows, const std::vector<SpriteRow>& parts,
