@@ -42,8 +42,8 @@ bool FoodTruckBase::init() {
     for (auto sound : table_.preloads) stage().audio().preload(std::string(sound));
 
     pos = {frame.WidthAdjust, frame.HeightAdjust};
-    touch_ = listen(TouchListener{.began = [this](const Touch&) { return tapsAccepted; },
-                                  .ended = [this](const Touch& touch) { onTap(touch.at); }});
+    listen({.began = [this](const Touch&) { return tapsAccepted_; },
+            .ended = [this](const Touch& touch) { onTap(touch.at); }});
     every("playChef", .2f, [this] { playChef(); });
     run(call([this] { StartView(); }));
     updates(true);
@@ -82,13 +82,10 @@ void FoodTruckBase::fillGlobals() const {
 Vec2 FoodTruckBase::inKitchen(Vec2 world) const { return playLayer->fromWorld(world); }
 
 void FoodTruckBase::onTap(Vec2 world) {
-    if (!tapsAccepted || topPanel->handles(world)) return;
+    if (!tapsAccepted_ || topPanel->handles(world)) return;
     for (auto& station : stations_)
         if (station->tap(world)) return;
 }
-
-void FoodTruckBase::EnableTouch() { touch_->enabled = true; }
-void FoodTruckBase::DisableTouch() { touch_->enabled = false; }
 
 Spot* FoodTruckBase::spot(int identity) const {
     for (auto& station : stations_)

@@ -38,8 +38,6 @@ public:
     // Pauses
     void overlayPause();     // no further customers, while the speed-up offer is open
     void overlayCallback();  // and on again
-    void EnableTouch();
-    void DisableTouch();
     void IncChefSpeed();
 
     // The chef
@@ -89,8 +87,6 @@ protected:
     void stopCustomers();
     void callGenerateCust();
 
-    bool tapsAccepted = false;
-
 private:
     void build();
     void fillGlobals() const;
@@ -111,8 +107,7 @@ private:
     std::unique_ptr<Props> scenery_;
     std::vector<std::unique_ptr<Station>> stations_;
     std::deque<Spot*> chefQueue_;
-    TouchListener* touch_ = nullptr;
-    bool failPending_ = false, hasBoughtTime_ = false;
+    bool tapsAccepted_ = false, failPending_ = false, hasBoughtTime_ = false;
 };
 
 }  // namespace game

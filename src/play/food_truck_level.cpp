@@ -21,6 +21,7 @@ static constexpr std::string_view generator = "callGenerateCust", entry = "getCu
 void FoodTruckBase::StartView() {
     kitchen.isCustReadyGL = kitchen.isShopOpenOrCloseGL = true;
     startCustomers();
+    once("taps", .1f, [this] { tapsAccepted_ = true; });  // not before a lesson can cover the kitchen
     every(referee, table_.levelCheckInterval, [this] { checkLevelDone(); });
     if (level.isPractise)
         topPanel->stopTimer();
@@ -48,7 +49,6 @@ void FoodTruckBase::overlayCallback() { startCustomers(); }
 void FoodTruckBase::callGenerateCust() {
     if (hint.isHintAvailable) startLesson();
     if (beforeCustomer() && kitchen.isCustReadyGL) createCustomerGL(*this);
-    tapsAccepted = true;
 }
 
 std::vector<Character*> FoodTruckBase::customers() const {
@@ -78,7 +78,7 @@ void FoodTruckBase::update(float) {
 }
 
 void FoodTruckBase::TimerOverCallback() {
-    DisableTouch();
+    tapsAccepted_ = false;
     kitchen.isShopOpenOrCloseGL = false;
     for (Character* customer : customers()) {
         if (customer->state() == Character::State::WalkingIn) {
@@ -115,9 +115,8 @@ void FoodTruckBase::levelDone() {
         return;
     }
     chef->stand();
-    DisableTouch();
+    tapsAccepted_ = false;
     cancel(generator);
-    tapsAccepted = false;
     emptyChefQueue();
     for (auto& station : stations_) station->close();
     topPanel->WinningAnimation(*this, *chef);
@@ -126,7 +125,7 @@ void FoodTruckBase::levelDone() {
 bool FoodTruckBase::reportFailure(int reason, float delay) {
     if (failPending_ || tagged(OverlayPopupTag)) return false;
     failPending_ = true;
-    DisableTouch();
+    tapsAccepted_ = false;
     if (delay > 0)
         run(seq(wait(delay), call([=, this] { ShowAdvicePopup(reason); })));
     else
@@ -140,7 +139,6 @@ void FoodTruckBase::ShowAdvicePopup(int reason) {
     emptyChefQueue();
     chef->removeAllItemFromChefHand();
     chef->Animation_Loose();
-    DisableTouch();
     run(seq(wait(2), call([=, this] {
                 topPanel->PauseAllActivity();
                 updates(false);
@@ -160,7 +158,7 @@ void FoodTruckBase::AdvicePopupCallback() {
 // ---- The second chance ----
 
 void FoodTruckBase::ResumeTruckAfterFailed(int reason) {
-    EnableTouch();
+    tapsAccepted_ = true;
     topPanel->ResumeAllActivity();
     chef->stand();
     if (reason == GoalNoBurntFood) noBurningBooster = true;  // for the rest of the level
