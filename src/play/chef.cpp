@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "play/kitchen_table.h"
 #include "state/globals.h"
 #include "state/truck_lookups.h"
 #include "state/truck_progress.h"
@@ -38,7 +39,7 @@ bool ChefClass::init() {
     moveFactor = .3f - float(level.WhichLevel) / 600;
     add(front = create<Puppet>("Front_Cross"));
     add(back = create<Puppet>("Back_Cross"));
-    showCharacterAngle(2);
+    showCharacterAngle(ToTheLeft);
     Animation_Idle();
     updates(true);
     return true;
@@ -51,14 +52,14 @@ void ChefClass::update(float) { Animation_Random(); }
 void ChefClass::MoveTowards(const MSSprite& station, std::function<void()> reached) {
     if (station.identity == at_) return reached();
     const auto id = size_t(station.identity);
-    const Vec2 target = id < kitchen.ChefPOS.size() ? kitchen.ChefPOS[id] : Vec2{557, 155};
-    const int facing = id < kitchen.ChefAngle.size() ? kitchen.ChefAngle[id] : 1;
+    const Vec2 target = id < kitchen.ChefPOS.size() ? kitchen.ChefPOS[id] : ChefsPlace;
+    const int facing = id < kitchen.ChefAngle.size() ? kitchen.ChefAngle[id] : ToTheRight;
     at_ = station.identity;
     busy_ = true;
     Animation_Walk();
     const bool away = target.y > pos.y;
-    if (target.x < pos.x) showCharacterAngle(away ? 4 : 2);
-    if (target.x > pos.x) showCharacterAngle(away ? 3 : 1);
+    if (target.x < pos.x) showCharacterAngle(away ? AwayToTheLeft : ToTheLeft);
+    if (target.x > pos.x) showCharacterAngle(away ? AwayToTheRight : ToTheRight);
     run(seq(moveTo(moveFactor * distance(pos, target) / 200, target), call([=, this] {
                 showCharacterAngle(facing);
                 Animation_Idle();
@@ -130,7 +131,7 @@ void ChefClass::hold(std::string_view picture, size_t hand, Vec2 outward, float 
         held->anchor = {.5f, 0};
         held->offset = {left ? -outward.x : outward.x, outward.y};
         held->CanUpdateRotation = false;  // whatever his hand does, food lies upright
-        held->flipX = facing_ % 2 == 0;   // and doesn't turn round with him
+        held->flipX = looksLeft();        // and doesn't turn round with him
         AdjustScale1(*held, size);
         held->update(0);
         held_.push_back(held);
@@ -146,11 +147,10 @@ size_t ChefClass::fullHands() const {
 
 void ChefClass::showCharacterAngle(int facing) {
     facing_ = facing;
-    front->visible = facing == 1 || facing == 2;
-    back->visible = facing == 3 || facing == 4;
-    const bool mirrored = facing % 2 == 0;
-    front->scale = back->scale = {mirrored ? -.95f : .95f, .95f};
-    for (Sprite* held : held_) held->flipX = mirrored;
+    front->visible = facing == ToTheRight || facing == ToTheLeft;
+    back->visible = !front->visible;
+    front->scale = back->scale = {looksLeft() ? -.95f : .95f, .95f};
+    for (Sprite* held : held_) held->flipX = looksLeft();
 }
 
 void ChefClass::Animation_Idle() {

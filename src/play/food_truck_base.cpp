@@ -64,8 +64,8 @@ void FoodTruckBase::build() {
 // Where the chef walks, by StationIdentity, and where customers stand.
 void FoodTruckBase::fillGlobals() const {
     kitchen.CustomerPOSGL = {{290, 528}, {475, 545}, {660, 570}, {850, 572}};
-    kitchen.ChefPOS.assign(60, {557, 155});
-    kitchen.ChefAngle.assign(60, 2);
+    kitchen.ChefPOS.assign(60, ChefsPlace);
+    kitchen.ChefAngle.assign(60, ToTheLeft);
     for (auto& station : stations_)
         for (const Spot* spot : station->spots()) {
             kitchen.ChefPOS.at(size_t(spot->identity)) = spot->row.chef;

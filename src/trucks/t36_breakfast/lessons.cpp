@@ -6,7 +6,6 @@
 #include "play/pa_top_panel.h"
 #include "play/walk_through_hint.h"
 #include "state/settings.h"
-#include "state/truck_progress.h"
 
 namespace game {
 
@@ -28,8 +27,7 @@ bool FoodTruck36::beforeCustomer() {
     if (hint.isHintAvailable || level.isPractise) return true;
     if (hint.isDustbinHint) return teachDustbin(), false;
     if (due(Page::Target, 6)) return explainTarget(), false;
-    if (level.WhichLevel > getTruckLevel(table().truck) / 2 && !WalkThroughHint::wasSeen(Page::ChefHand))
-        return explainHands(), false;
+    if (chef->hand().capacity > 2 && !WalkThroughHint::wasSeen(Page::ChefHand)) return explainHands(), false;
     if (!kitchen.isCustReadyGL) return true;
     if (due(Page::RecipePanel, 3)) explainRecipes();
     if (due(Page::Patience, 4)) explainPatience();
