@@ -1,5 +1,6 @@
 // Draws a truck's kitchen some seconds after its level began, for those who build it. Stations are tapped on
-// the way by their identity, raw items also by their own number, and the first customer is number 1:
+// the way by their identity, raw items and machines also by their own number, and the first customer is
+// number 1:
 //   kitchen-picture 36 30 picture.png 12 8@3 17@9 1@11
 #include <algorithm>
 #include <cstdio>
@@ -19,7 +20,7 @@ static void tap(const FoodTruckBase& kitchen, int identity) {
     if (identity == 1 && !guests.empty()) return stage().tap(guests.front()->getPopupPosition());
     for (auto& station : kitchen.stations())
         for (const Spot* spot : station->spots())
-            if (spot->identity == identity || spot->subIdentity == identity) return stage().tap(*spot);
+            if (spot->identity == identity || spot->lessonStep == identity) return stage().tap(*spot);
 }
 
 int main(int count, char** arguments) {
