@@ -14,7 +14,7 @@
 
 namespace game {
 
-Character::Character(int look, int customerId) : look(look), customerId(customerId) {}
+Character::Character(int look) : look(look) {}
 
 bool Character::init() {
     add(skeleton = create<Puppet>(customerSkeleton(look)), 1);

@@ -22,7 +22,7 @@ void createCharInAdvanceGL(Node& playLayer) {
     for (int look = 0; look < Looks; ++look)
         if (look <= LessonLook || level.WhichLevel >= getCustomerUnlockLevel(getCustomerTypeGL(look))) {
             const int tag = kitchen.CustomerEndTagGL++;
-            playLayer.add(create<Character>(look, tag), 3, tag);
+            playLayer.add(create<Character>(look), 3, tag);
         }
 }
 
