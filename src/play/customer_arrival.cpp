@@ -136,7 +136,7 @@ static bool isOrderLeft() {
 
 static bool mayComeIn(const PATopPanel& panel) {
     return !hint.isDustbinHint && kitchen.isShopOpenOrCloseGL && kitchen.isCustReadyGL && isOrderLeft() &&
-           (panel.timed() || panel.customersEntered < level.LevelTotalCustomer);
+           (panel.timed() || !panel.checkIsAllCustomerEntered());
 }
 
 // Whoever leaves without all that he ordered is in the way until he is gone.

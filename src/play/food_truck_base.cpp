@@ -28,7 +28,7 @@ bool FoodTruckBase::init() {
     noBurningBooster = getBoosterSelectedFromStartUp(NoBurning);
     moreCustomersBooster = getBoosterSelectedFromStartUp(MoreCustomers);
     instaCookBooster = getBoosterSelectedFromStartUp(ZeroCookingTime);
-    letBurn();
+    decideBurning();
     build();
     add(topPanel = create<PATopPanel>(), 1000);  // before the customers: it resets their numbers
     if (moreCustomersBooster) {

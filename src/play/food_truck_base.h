@@ -93,7 +93,7 @@ private:
     void onTap(Vec2 world);
     void playChef();
     void ChefReachCallback(Spot&);
-    void letBurn();
+    void decideBurning();
     void startLesson();
     void dropLesson();
     bool announceStorage(int step);

@@ -51,7 +51,7 @@ void FoodTruckBase::dropLesson() {
 
 void FoodTruckBase::endWalkThrough(bool served) {
     dropLesson();
-    letBurn();
+    decideBurning();
     topPanel->ActivateTopPanel();
     startCustomers();
     for (Character* customer : customers())

@@ -93,11 +93,9 @@ void FoodTruckBase::TimerOverCallback() {
 // ---- The end ----
 
 bool FoodTruckBase::levelIsOver() const {
-    const bool empty = customers().empty();
-    if (!topPanel->timed()) return empty && topPanel->checkIsAllCustomerEntered();
-    if (!kitchen.isShopOpenOrCloseGL) return true;
+    if (topPanel->timed() && !kitchen.isShopOpenOrCloseGL) return true;
     // Bought time is for further customers.
-    return empty && !hasBoughtTime_ && topPanel->customersEntered >= level.LevelTotalCustomer;
+    return !hasBoughtTime_ && topPanel->checkIsAllCustomerEntered() && customers().empty();
 }
 
 void FoodTruckBase::checkLevelDone() {
@@ -162,7 +160,7 @@ void FoodTruckBase::ResumeTruckAfterFailed(int reason) {
     topPanel->ResumeAllActivity();
     chef->stand();
     if (reason == GoalNoBurntFood) noBurningBooster = true;  // for the rest of the level
-    letBurn();
+    decideBurning();
     if (reason == GoalNoBurntFood && table_.healsBurntDishes)
         for (auto& station : stations_) station->heal();
     if (!isBrokenRule(level.LevelFailedGoal) || isLostAnyway()) giveMore();
@@ -197,7 +195,7 @@ void FoodTruckBase::giveMore() {
 }
 
 // Nothing burns in a beginner's first levels, during a lesson, and with the booster.
-void FoodTruckBase::letBurn() {
+void FoodTruckBase::decideBurning() {
     isNoBurning = noBurningBooster || hint.isHintAvailable || level.WhichLevel <= table_.beginnersLevels;
 }
 
