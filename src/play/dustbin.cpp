@@ -1,3 +1,4 @@
+// The dustbin.
 #include "play/chef.h"
 #include "play/food_truck_base.h"
 #include "play/pa_top_panel.h"

@@ -1,3 +1,4 @@
+// Machines that fill glasses.
 #include "play/chef.h"
 #include "play/cooking_place.h"
 #include "play/food_truck_base.h"

@@ -27,7 +27,7 @@ Playthrough::Playthrough(const LevelToPlay& played) : stage_({.seed = played.see
     stage_.step(0);
     kitchen_ = FoodTruckBase::running();
     if (played.idle) return;
-    player_ = std::make_unique<Player>(*FoodTruckBase::running());
+    player_ = std::make_unique<Player>(*kitchen_);
     player_->tellsTaps = played.tellsTaps;
 }
 
