@@ -73,8 +73,9 @@ static Character* outside(const Node& playLayer, int look) {
 static bool isAwaited() {
     if (hint.isHintAvailable) return true;
     if (level.RunningTruck != TruckSequence.front()) return false;
-    return (level.WhichLevel == 3 && !getBool("NewTPRecipeHint")) ||
-           (level.WhichLevel == 4 && !getBool("NewPatienceHint"));
+    using Page = WalkThroughHint::Page;
+    return (level.WhichLevel == 3 && !WalkThroughHint::wasSeen(Page::RecipePanel)) ||
+           (level.WhichLevel == 4 && !WalkThroughHint::wasSeen(Page::Patience));
 }
 
 // The first customer of a kind is introduced to the player.
