@@ -30,6 +30,18 @@ TEST_F(KitchenTest, ADishIsLoadedCooksWaitsBurnsAndIsThrownAway) {
     EXPECT_EQ(truck->topPanel->earnCoin, 2);
 }
 
+TEST_F(KitchenTest, BeginnersThrowAwayForNothing) {
+    static KitchenTable table = testTable;  // the kitchen outlives the test
+    for (const auto& [beginnersLevels, left] : {std::pair{3, 2}, {4, 7}}) {
+        table.beginnersLevels = beginnersLevels;
+        open({}, {GoalCoins, GoalCustomers}, 1, table);
+        truck->topPanel->earnCoin = 7;
+        visit({&raw(Dough), &spot(Bin)});
+        EXPECT_EQ(held(), Items{});
+        EXPECT_EQ(truck->topPanel->earnCoin, left);
+    }
+}
+
 TEST_F(KitchenTest, ADishThatIsTakenInTimeOrCannotBurnStaysGood) {
     open();
     visit({&raw(Dough), &raw(Cheese), &spot(Oven1), &raw(Dough), &raw(Mushrooms), &spot(Oven2)});
