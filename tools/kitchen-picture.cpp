@@ -18,9 +18,8 @@ using namespace game;
 static void tap(const FoodTruckBase& kitchen, int identity) {
     const auto guests = kitchen.customers();
     if (identity == 1 && !guests.empty()) return stage().tap(guests.front()->getPopupPosition());
-    for (auto& station : kitchen.stations())
-        for (const Spot* spot : station->spots())
-            if (spot->identity == identity || spot->lessonStep == identity) return stage().tap(*spot);
+    for (const Spot* spot : kitchen.spots())
+        if (spot->identity == identity || spot->lessonStep == identity) return stage().tap(*spot);
 }
 
 int main(int count, char** arguments) {

@@ -66,11 +66,10 @@ void FoodTruckBase::fillGlobals() const {
     kitchen.CustomerPOSGL = {{290, 528}, {475, 545}, {660, 570}, {850, 572}};
     kitchen.ChefPOS.assign(60, ChefsPlace);
     kitchen.ChefAngle.assign(60, ToTheLeft);
-    for (auto& station : stations_)
-        for (const Spot* spot : station->spots()) {
-            kitchen.ChefPOS.at(size_t(spot->identity)) = spot->row.chef;
-            kitchen.ChefAngle.at(size_t(spot->identity)) = spot->row.facing;
-        }
+    for (const Spot* spot : spots()) {
+        kitchen.ChefPOS.at(size_t(spot->identity)) = spot->row.chef;
+        kitchen.ChefAngle.at(size_t(spot->identity)) = spot->row.facing;
+    }
     const Truck& content = *truck(table_.truck);
     kitchen.ServeRecipeStart = kitchen.AllRecipeStart = content.firstDish();
     kitchen.ServeRecipeEnd = content.lastDish;
@@ -87,10 +86,15 @@ void FoodTruckBase::onTap(Vec2 world) {
         if (station->tap(world)) return;
 }
 
+std::vector<Spot*> FoodTruckBase::spots() const {
+    std::vector<Spot*> all;
+    for (auto& station : stations_) all.insert(all.end(), station->spots().begin(), station->spots().end());
+    return all;
+}
+
 Spot* FoodTruckBase::spot(int identity) const {
-    for (auto& station : stations_)
-        for (Spot* spot : station->spots())
-            if (spot->identity == identity) return spot;
+    for (Spot* spot : spots())
+        if (spot->identity == identity) return spot;
     return nullptr;
 }
 

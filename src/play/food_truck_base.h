@@ -15,7 +15,7 @@ constexpr int OverlayPopupTag = 45245, HintLayerTag = 99999;
 
 // The scene in which a level is played. It builds the kitchen from its truck's table, turns taps into walks
 // of the chef and his arrivals into work, lets customers in, and knows when the level is over. The top panel
-// counts. A truck of its own kind overrides one of the hooks at the end.
+// counts. A truck of its own kind overrides one of the virtual functions.
 class FoodTruckBase : public Layer {
 public:
     explicit FoodTruckBase(const KitchenTable&);
@@ -65,7 +65,8 @@ public:
 
     const KitchenTable& table() const { return table_; }
     const std::vector<std::unique_ptr<Station>>& stations() const { return stations_; }  // in tap order
-    Spot* spot(int identity) const;  // null: there is none, or it is locked
+    std::vector<Spot*> spots() const;  // of all stations, but for locked ones
+    Spot* spot(int identity) const;    // null: there is none, or it is locked
     Props* scenery() const { return scenery_.get(); }
     std::vector<Character*> customers() const;  // the active ones, in the order of their tags
     Vec2 inKitchen(Vec2 world) const;           // to the play layer's space
@@ -79,8 +80,6 @@ public:
     ChefClass* chef = nullptr;
 
 protected:
-    // What a truck may do differently
-    virtual void afterStartView() {}
     virtual bool beforeCustomer();  // ten times a second. False: nobody comes in now
 
     void startCustomers();

@@ -85,9 +85,8 @@ Vec2 FoodTruckBase::getHintPosition(int step) const {
         const auto waiting = customers();
         return waiting.empty() ? Vec2{} : here(waiting.front()->pos + Vec2{10, -70});
     }
-    for (auto& station : stations_)
-        for (const Spot* spot : station->spots())
-            if (spot->lessonStep == step) return here(spot->finger());
+    for (const Spot* spot : spots())
+        if (spot->lessonStep == step) return here(spot->finger());
     return {};
 }
 

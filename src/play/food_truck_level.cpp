@@ -28,7 +28,6 @@ void FoodTruckBase::StartView() {
     else if (!hint.isHintAvailable && !hint.isDustbinHint)
         topPanel->ActivateTopPanel();
     for (auto& station : stations_) station->open();
-    afterStartView();
 }
 
 // ---- Customers ----

@@ -32,8 +32,7 @@ struct Wanderer : testing::Test, Session {
         }
         if (const auto* button = dynamic_cast<const Button*>(&node); button && button->enabled()) add(node);
         if (const auto* kitchen = dynamic_cast<const FoodTruckBase*>(&node)) {
-            for (auto& station : kitchen->stations())
-                for (const Spot* spot : station->spots()) add(*spot);
+            for (const Spot* spot : kitchen->spots()) add(*spot);
             for (const Character* guest : kitchen->customers()) add(*guest->orderBubble);
         }
         const bool isPanel = dynamic_cast<const PATopPanel*>(node.parent());

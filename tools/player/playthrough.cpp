@@ -65,9 +65,8 @@ void Playthrough::watch() {
     served_ = served;
 
     std::vector<const Spot*> burntNow;
-    for (const auto& station : kitchen_->stations())
-        for (const Spot* spot : station->spots())
-            if (spot->isItemReady && spot->isBurned) burntNow.push_back(spot);
+    for (const Spot* spot : kitchen_->spots())
+        if (spot->isItemReady && spot->isBurned) burntNow.push_back(spot);
     if (!hint.isDustbinHint) burnt += newIn(burntNow, burntThere_);  // that lesson brings its own
     burntThere_ = std::move(burntNow);
 }
