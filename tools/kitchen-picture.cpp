@@ -10,7 +10,7 @@
 #include "engine/sdl/snapshot.h"
 #include "play/character.h"
 #include "play/food_truck_base.h"
-#include "trucks/reached_level.h"
+#include "player/reached_level.h"
 #include "trucks/trucks.h"
 
 using namespace game;

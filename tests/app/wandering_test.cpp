@@ -4,10 +4,10 @@
 
 #include "play/character.h"
 #include "play/pa_top_panel.h"
+#include "player/reached_level.h"
 #include "session.h"
 #include "state/balances.h"
 #include "state/settings.h"
-#include "trucks/reached_level.h"
 #include "trucks/trucks.h"
 #include "ui/tap_layer.h"
 

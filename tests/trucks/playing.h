@@ -7,7 +7,7 @@
 #include "play/food_truck_base.h"
 #include "play/pa_top_panel.h"
 #include "player/player.h"
-#include "trucks/reached_level.h"
+#include "player/reached_level.h"
 #include "trucks/trucks.h"
 #include "ui/doors.h"
 

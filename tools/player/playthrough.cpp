@@ -5,8 +5,8 @@
 
 #include "play/character.h"
 #include "play/pa_top_panel.h"
+#include "player/reached_level.h"
 #include "state/boosters.h"
-#include "trucks/reached_level.h"
 #include "trucks/trucks.h"
 #include "ui/doors.h"
 
