@@ -26,12 +26,11 @@ FoodTruckBase* FoodTruckBase::around(const Node& node) { return node.above<FoodT
 
 bool FoodTruckBase::init() {
     noBurningBooster = getBoosterSelectedFromStartUp(NoBurning);
-    moreCustomersBooster = getBoosterSelectedFromStartUp(MoreCustomers);
     instaCookBooster = getBoosterSelectedFromStartUp(ZeroCookingTime);
     decideBurning();
     build();
     add(topPanel = create<PATopPanel>(), 1000);  // before the customers: it resets their numbers
-    if (moreCustomersBooster) {
+    if (getBoosterSelectedFromStartUp(MoreCustomers)) {
         level.LevelTotalCustomer += 2;
         topPanel->IncCustomerTarget(2);
     }

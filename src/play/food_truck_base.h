@@ -38,12 +38,12 @@ public:
     // Pauses
     void overlayPause();     // no further customers, while the speed-up offer is open
     void overlayCallback();  // and on again
-    void IncChefSpeed();
 
     // The chef
-    void addActionInQ(Spot&);
+    void addActionInQ(Spot&);  // he will go there after all others
     void emptyChefQueue();
     void countDish(int dish);  // he has taken a finished one
+    void IncChefSpeed();
 
     // Lessons
     WalkThroughHint* hintLayer() const;                             // looked up each time: it may vanish
@@ -71,9 +71,9 @@ public:
     std::vector<Character*> customers() const;  // the active ones, in the order of their tags
     Vec2 inKitchen(Vec2 world) const;           // to the play layer's space
 
+    bool isNoBurning = false;  // now: thanks to the booster, in a lesson, or for beginners
     // Boosters, also switched on from outside in the middle of a level
-    bool isNoBurning = false, noBurningBooster = false, instaCookBooster = false,
-         moreCustomersBooster = false;
+    bool noBurningBooster = false, instaCookBooster = false;
 
     Layer* playLayer = nullptr;  // everything that stands in the kitchen, the chef and the customers
     PATopPanel* topPanel = nullptr;

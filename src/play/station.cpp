@@ -96,6 +96,7 @@ void Station::teachAt(size_t place, int item) {
     spots_[place]->lessonStep = kitchen.table().stepsByStation ? spots_[place]->identity : item;
 }
 
+// Rows with the same id are one place at different levels: it has one number and one lock.
 Station::Places Station::openPlaces(const std::vector<StationRow>& rows, const std::vector<SpriteRow>& parts,
                                     int item) {
     const int truck = kitchen.table().truck, level = item ? getItemLevel(truck, item) : 1;
