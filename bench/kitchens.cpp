@@ -3,9 +3,9 @@
 
 #include "play/cooker.h"
 #include "play/food_truck_base.h"
+#include "player/reached_level.h"
 #include "state/globals.h"
 #include "state/truck_table.h"
-#include "trucks/reached_level.h"
 #include "trucks/trucks.h"
 
 namespace game {

@@ -1,5 +1,6 @@
 // Draws a truck's kitchen some seconds after its level began, for those who build it. Stations are tapped on
-// the way by their identity, raw items also by their own number, and the first customer is number 1:
+// the way by their identity, raw items and machines also by their own number, and the first customer is
+// number 1:
 //   kitchen-picture 36 30 picture.png 12 8@3 17@9 1@11
 #include <algorithm>
 #include <cstdio>
@@ -9,7 +10,7 @@
 #include "engine/sdl/snapshot.h"
 #include "play/character.h"
 #include "play/food_truck_base.h"
-#include "trucks/reached_level.h"
+#include "player/reached_level.h"
 #include "trucks/trucks.h"
 
 using namespace game;
@@ -17,9 +18,8 @@ using namespace game;
 static void tap(const FoodTruckBase& kitchen, int identity) {
     const auto guests = kitchen.customers();
     if (identity == 1 && !guests.empty()) return stage().tap(guests.front()->getPopupPosition());
-    for (auto& station : kitchen.stations())
-        for (const Spot* spot : station->spots())
-            if (spot->identity == identity || spot->subIdentity == identity) return stage().tap(*spot);
+    for (const Spot* spot : kitchen.spots())
+        if (spot->identity == identity || spot->lessonStep == identity) return stage().tap(*spot);
 }
 
 int main(int count, char** arguments) {

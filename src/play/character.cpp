@@ -4,6 +4,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "play/top_panel/level_score.h"
 #include "state/level_goals.h"
 #include "state/level_table.h"
 #include "state/truck_progress.h"
@@ -97,8 +98,8 @@ void Character::setProgressFull(bool effect) {
 
 Character::Mood Character::mood() const {
     const float left = getCustomerProgress();
-    if (customerType == CustomerRed || left < 20) return Mood::Angry;
-    return left < 40 ? Mood::Restless : Mood::Content;
+    if (customerType == CustomerRed || left < AngryBelow) return Mood::Angry;
+    return left < RestlessBelow ? Mood::Restless : Mood::Content;
 }
 
 // ---- What he pays ----

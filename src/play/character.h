@@ -15,7 +15,7 @@ public:
     // Away: outside. Served and Leaving customers are on their way out, and nobody can serve them any more.
     enum class State { Away, WalkingIn, Waiting, Served, Leaving };
 
-    Character(int look, int customerId);
+    explicit Character(int look);
     bool init() override;
     void update(float dt) override;
 
@@ -69,7 +69,7 @@ public:
     void convertCharacterToWhiteCharacter();       // patient for ever
     void UpdatePopupPosition(float height) const;  // of what he says. Nobody moves it yet
 
-    const int look, customerId;
+    const int look;
     int customerType = CustomerGeneral;
     int counterPlace = 0;
     // He gives a like, but takes it back while he is angry.

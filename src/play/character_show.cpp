@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "play/character.h"
+#include "play/top_panel/level_score.h"
 #include "state/level_goals.h"
 #include "state/speech_lines.h"
 #include "state/truck_lookups.h"
@@ -13,7 +14,7 @@
 
 namespace game {
 
-Character::Character(int look, int customerId) : look(look), customerId(customerId) {}
+Character::Character(int look) : look(look) {}
 
 bool Character::init() {
     add(skeleton = create<Puppet>(customerSkeleton(look)), 1);
@@ -200,7 +201,7 @@ void Character::colourBar() {
 }
 
 void Character::refreshLike() {
-    const bool shown = givesLike && getCustomerProgress() >= 20;
+    const bool shown = givesLike && getCustomerProgress() >= AngryBelow;
     if (shown == std::exchange(isLikeShown, shown)) return;
     like_->stopActions();
     if (!shown) {  // it drops away

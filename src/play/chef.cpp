@@ -2,7 +2,7 @@
 
 #include <utility>
 
-#include "play/food_truck_base.h"
+#include "play/kitchen_table.h"
 #include "state/globals.h"
 #include "state/truck_lookups.h"
 #include "state/truck_progress.h"
@@ -19,10 +19,9 @@ constexpr int WalkTag = 1;
 // His right and his left hand, from the front and from behind.
 constexpr std::string_view hands[][2]{{"Food1", "RUpHand_2"}, {"Food2", "LUpHand_2"}};
 
-// Some pictures would be too small in his hand.
 float sizeInHand(int item) {
-    if (level.RunningTruck == 39 && item == 53) return 85;
-    return level.RunningTruck == 36 && item == 501 ? 80 : 70;
+    const HeldLarger& larger = truck(level.RunningTruck)->heldLarger;
+    return item == larger.item ? larger.size : 70;
 }
 
 // By how many of his hands are full.
@@ -40,7 +39,7 @@ bool ChefClass::init() {
     moveFactor = .3f - float(level.WhichLevel) / 600;
     add(front = create<Puppet>("Front_Cross"));
     add(back = create<Puppet>("Back_Cross"));
-    showCharacterAngle(2);
+    showCharacterAngle(ToTheLeft);
     Animation_Idle();
     updates(true);
     return true;
@@ -50,29 +49,24 @@ void ChefClass::update(float) { Animation_Random(); }
 
 // ---- Walking ----
 
-void ChefClass::MoveTowards(MSSprite* station) {
-    if (!station) return;
-    if (station->identity == at_) return ChefReach(station);
-    const auto id = size_t(station->identity);
-    const Vec2 target = id < kitchen.ChefPOS.size() ? kitchen.ChefPOS[id] : Vec2{557, 155};
-    const int facing = id < kitchen.ChefAngle.size() ? kitchen.ChefAngle[id] : 1;
-    at_ = station->identity;
+void ChefClass::MoveTowards(const MSSprite& station, std::function<void()> reached) {
+    if (station.identity == at_) return reached();
+    const auto id = size_t(station.identity);
+    const Vec2 target = id < kitchen.ChefPOS.size() ? kitchen.ChefPOS[id] : ChefsPlace;
+    const int facing = id < kitchen.ChefAngle.size() ? kitchen.ChefAngle[id] : ToTheRight;
+    at_ = station.identity;
     busy_ = true;
     Animation_Walk();
     const bool away = target.y > pos.y;
-    if (target.x < pos.x) showCharacterAngle(away ? 4 : 2);
-    if (target.x > pos.x) showCharacterAngle(away ? 3 : 1);
+    if (target.x < pos.x) showCharacterAngle(away ? AwayToTheLeft : ToTheLeft);
+    if (target.x > pos.x) showCharacterAngle(away ? AwayToTheRight : ToTheRight);
     run(seq(moveTo(moveFactor * distance(pos, target) / 200, target), call([=, this] {
                 showCharacterAngle(facing);
                 Animation_Idle();
-                ChefReach(station);
+                busy_ = false;
+                reached();
             })),
         WalkTag);
-}
-
-void ChefClass::ChefReach(MSSprite* station) {
-    busy_ = false;
-    if (auto* truck = above<FoodTruckBase>()) truck->ChefReachCallback(station);
 }
 
 void ChefClass::stand() {
@@ -137,7 +131,7 @@ void ChefClass::hold(std::string_view picture, size_t hand, Vec2 outward, float 
         held->anchor = {.5f, 0};
         held->offset = {left ? -outward.x : outward.x, outward.y};
         held->CanUpdateRotation = false;  // whatever his hand does, food lies upright
-        held->flipX = facing_ % 2 == 0;   // and doesn't turn round with him
+        held->flipX = looksLeft();        // and doesn't turn round with him
         AdjustScale1(*held, size);
         held->update(0);
         held_.push_back(held);
@@ -153,11 +147,10 @@ size_t ChefClass::fullHands() const {
 
 void ChefClass::showCharacterAngle(int facing) {
     facing_ = facing;
-    front->visible = facing == 1 || facing == 2;
-    back->visible = facing == 3 || facing == 4;
-    const bool mirrored = facing % 2 == 0;
-    front->scale = back->scale = {mirrored ? -.95f : .95f, .95f};
-    for (Sprite* held : held_) held->flipX = mirrored;
+    front->visible = facing == ToTheRight || facing == ToTheLeft;
+    back->visible = !front->visible;
+    front->scale = back->scale = {looksLeft() ? -.95f : .95f, .95f};
+    for (Sprite* held : held_) held->flipX = looksLeft();
 }
 
 void ChefClass::Animation_Idle() {

@@ -1,5 +1,7 @@
 // The chef.
 #pragma once
+#include <functional>
+
 #include "play/chef_hand.h"
 #include "ui/ms_sprite.h"
 
@@ -7,14 +9,17 @@ namespace game {
 
 class SkeletonBoneSprite;
 
-// He walks to the station that was tapped and tells the kitchen when he is there. He knows nothing of recipes
-// or customers: he keeps what he holds, and shows it.
+// Where he looks: towards the player or away from him, and to which side. Kitchens write the number.
+enum Facing { ToTheRight = 1, ToTheLeft, AwayToTheRight, AwayToTheLeft };
+
+// He walks where he is sent, and carries what he is given. He knows nothing of recipes or customers: he keeps
+// what he holds, and shows it.
 class ChefClass : public Layer {
 public:
     bool init() override;
     void update(float dt) override;
 
-    void MoveTowards(MSSprite* station);
+    void MoveTowards(const MSSprite& station, std::function<void()> reached);
     bool getIsChefBusy() const { return busy_; }
     void stand();  // stops walking, forgets where he was going
 
@@ -26,7 +31,7 @@ public:
     void removeAllItemFromChefHand();
     void setHand(ChefHand);
 
-    void showCharacterAngle(int facing);  // 1 front, 2 front mirrored, 3 back, 4 back mirrored
+    void showCharacterAngle(int facing);
     void Animation_Idle();
     void Animation_Walk();
     void Animation_WrongItem();
@@ -38,13 +43,13 @@ public:
     Puppet *front = nullptr, *back = nullptr;
 
 private:
-    void ChefReach(MSSprite* station);
     void refreshItemsInHand();
     void hold(std::string_view picture, size_t hand, Vec2 outward, float size);
+    bool looksLeft() const { return facing_ == ToTheLeft || facing_ == AwayToTheLeft; }
     size_t fullHands() const;  // with room for four things, each hand carries two
     ChefHand hand_;
     bool busy_ = false, walking_ = false;
-    int at_ = 0, facing_ = 2;
+    int at_ = 0, facing_ = ToTheLeft;
     std::vector<SkeletonBoneSprite*> held_;
 };
 

@@ -8,26 +8,26 @@
 
 namespace game {
 
-static CookingPlace& placeAt(Spot* spot) { return *static_cast<CookingPlace*>(spot); }
+static CookingPlace& asPlace(Spot* spot) { return *static_cast<CookingPlace*>(spot); }
 
 Cooker::Cooker(FoodTruckBase& truck, const CookerRow& row) : Station(truck), row_(row) {
     build<CookingPlace>(row.places, row.parts, row.item);
-    teachAt(row.item);
+    teachAt(0, row.item);
 }
 
 void Cooker::open() {
     for (Spot* spot : spots()) {
-        if (row_.starts == Starts::Itself) start(placeAt(spot), row_.dishes.front());
-        if (row_.starts == Starts::ItselfFull) placeAt(spot).putReady(row_.dishes.front(), false);
+        if (row_.starts == Starts::Itself) start(asPlace(spot), row_.dishes.front());
+        if (row_.starts == Starts::ItselfFull) asPlace(spot).putReady(row_.dishes.front(), false);
     }
 }
 
 void Cooker::close() {
-    for (Spot* spot : spots()) placeAt(spot).stop();
+    for (Spot* spot : spots()) asPlace(spot).stop();
 }
 
 void Cooker::heal() {
-    for (Spot* spot : spots()) placeAt(spot).heal();
+    for (Spot* spot : spots()) asPlace(spot).heal();
 }
 
 void Cooker::start(CookingPlace& place, int dish) {
@@ -41,13 +41,13 @@ void Cooker::start(CookingPlace& place, int dish) {
 
 void Cooker::tapped(Spot& spot) {
     if (row_.feed == Feed::Tap && spot.free())
-        start(placeAt(&spot), row_.dishes.front());
+        start(asPlace(&spot), row_.dishes.front());
     else
         queue(spot);
 }
 
 void Cooker::arrive(Spot& spot) {
-    CookingPlace& place = placeAt(&spot);
+    CookingPlace& place = asPlace(&spot);
     const bool waited = place.isItemReady, taken = waited && place.take();
     if (taken) kitchen.nextHintStep();
     if (row_.starts != Starts::Fed || (row_.feed == Feed::Visit && !waited))
@@ -84,7 +84,7 @@ int Cooker::dishFromShelf(int raw) const {
 
 CookingPlace* Cooker::freePlace() const {
     const auto place = std::ranges::find_if(spots(), &Spot::free);
-    return place == spots().end() ? nullptr : &placeAt(*place);
+    return place == spots().end() ? nullptr : &asPlace(*place);
 }
 
 // ---- Lessons ----

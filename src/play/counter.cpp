@@ -24,7 +24,7 @@ public:
         if (kitchen.fromWorld(world).y <= kitchen.table().customerTapsAbove) return false;
         for (Character* customer : kitchen.customers()) {
             const bool listens = customer->canBeServed() && customer->isEnableTouch();
-            if (!listens || !customer->touches(world) || !kitchen.lessonTakes(1)) continue;
+            if (!listens || !customer->touches(world) || !kitchen.lessonTakes(ServeStep)) continue;
             call(*customer);
             return true;
         }

@@ -6,9 +6,7 @@
 #include "play/pa_top_panel.h"
 #include "play/walk_through_hint.h"
 #include "state/settings.h"
-#include "state/truck_lookups.h"
 #include "state/truck_progress.h"
-#include "ui/effects.h"
 
 namespace game {
 
@@ -24,7 +22,7 @@ void createCharInAdvanceGL(Node& playLayer) {
     for (int look = 0; look < Looks; ++look)
         if (look <= LessonLook || level.WhichLevel >= getCustomerUnlockLevel(getCustomerTypeGL(look))) {
             const int tag = kitchen.CustomerEndTagGL++;
-            playLayer.add(create<Character>(look, tag), 3, tag);
+            playLayer.add(create<Character>(look), 3, tag);
         }
 }
 
@@ -75,8 +73,9 @@ static Character* outside(const Node& playLayer, int look) {
 static bool isAwaited() {
     if (hint.isHintAvailable) return true;
     if (level.RunningTruck != TruckSequence.front()) return false;
-    return (level.WhichLevel == 3 && !getBool("NewTPRecipeHint")) ||
-           (level.WhichLevel == 4 && !getBool("NewPatienceHint"));
+    using Page = WalkThroughHint::Page;
+    return (level.WhichLevel == 3 && !WalkThroughHint::wasSeen(Page::RecipePanel)) ||
+           (level.WhichLevel == 4 && !WalkThroughHint::wasSeen(Page::Patience));
 }
 
 // The first customer of a kind is introduced to the player.
@@ -138,7 +137,7 @@ static bool isOrderLeft() {
 
 static bool mayComeIn(const PATopPanel& panel) {
     return !hint.isDustbinHint && kitchen.isShopOpenOrCloseGL && kitchen.isCustReadyGL && isOrderLeft() &&
-           (panel.timed() || panel.customersEntered < level.LevelTotalCustomer);
+           (panel.timed() || !panel.checkIsAllCustomerEntered());
 }
 
 // Whoever leaves without all that he ordered is in the way until he is gone.
@@ -170,56 +169,5 @@ void setFullProgressToCustomer(FoodTruckBase& truck) {
     for (Character* customer : truck.customers())
         if (customer->state() == Character::State::Waiting) customer->setProgressFull(true);
 }
-
-// ---- Spare ----
-
-float getWaitingTimeGL(const FoodTruckBase& truck) {
-    float seconds = 0;
-    for (Character* customer : truck.customers())
-        for (int dish : customer->getActivityList())
-            if (customer->canBeServed()) seconds += getActivityPatience(level.RunningTruck, dish, true, true);
-    return seconds;
-}
-
-static bool isUnlocked(int type) { return getCustomerUnlockLevel(type) <= level.WhichLevel; }
-
-int getTotalUnlockedSpecialChar() {
-    int count = 0;
-    for (int type = CustomerLosesPatience; type <= CustomerSleepy; ++type) count += isUnlocked(type);
-    return count;
-}
-
-int getSpecialCharCount() {
-    return std::max(level.LevelTotalCustomer, 1) / std::max(getTotalUnlockedSpecialChar(), 1);
-}
-
-bool isUnlockedCharAvail(int type) {
-    return isUnlocked(type) &&
-           kitchen.SpecialCharCount.at(size_t(type - CustomerGeneral)) < getSpecialCharCount();
-}
-
-static bool isAnyAvail(int first, int last) {
-    for (int type = first; type <= last; ++type)
-        if (isUnlockedCharAvail(type)) return true;
-    return false;
-}
-
-bool isUnlockedPositiveCharAvail() { return isAnyAvail(CustomerLosesPatience, CustomerSlowMeter); }
-bool isUnlockedNegativeCharAvail() { return isAnyAvail(CustomerRed, CustomerSleepy); }
-bool isUnlockedBothCharAvail() { return isUnlockedCharAvail(CustomerVIP); }
-
-// He bursts like a bubble.
-void CharExitEffect(Character& customer, float delay) {
-    Puppet& figure = *customer.skeleton;
-    figure.run(seq(wait(delay / 2), call([&figure] {
-                       AddParticle(figure, "CharEntryExit.plist", figure.size().middle() - Vec2{0, 90}, 100);
-                   }),
-                   scaleTo(.05f, .9f), eased(Ease::BackIn, scaleTo(.05f, .8f, .7f))));
-    figure.run(seq(wait(delay / 2 + .05f), fadeOut(.07f)));
-}
-
-int getRemoteCustPatientTime() { return getInt("RemoteCustPatience"); }
-int getRemoteCustStartSpeed() { return getInt("RemoteCustStartSpeed"); }
-int getRemoteCustEndSpeed() { return getInt("RemoteCustEndSpeed"); }
 
 }  // namespace game

@@ -1,3 +1,4 @@
+// The dustbin.
 #include "play/chef.h"
 #include "play/food_truck_base.h"
 #include "play/pa_top_panel.h"
@@ -13,7 +14,7 @@ class Dustbin : public Station {
 public:
     explicit Dustbin(FoodTruckBase& truck) : Station(truck) {
         build({truck.table().dustbin}, truck.table().dustbinParts, 0);
-        spots()[0]->lessonStep = 5;
+        spots()[0]->lessonStep = DustbinStep;
     }
 
     bool tap(Vec2 world) override {
@@ -29,8 +30,7 @@ public:
         const auto burnt = std::ranges::find(items, true, &ChefHand::Item::burnt);
         kitchen.chef->removeItemFromChefHandAtIndex(
             int(burnt == items.end() ? items.size() - 1 : burnt - items.begin()));
-        kitchen.topPanel->DecCoin(price);
-        if (level.WhichLevel > table.beginnersLevels) showPrice(bin);
+        if (level.WhichLevel > table.beginnersLevels) pay(bin);
         kitchen.dustbinUsed();
         if (!level.isPractise && kitchen.topPanel->asks(GoalNoDustbin)) kitchen.reportFailure(GoalNoDustbin);
     }
@@ -40,7 +40,8 @@ private:
 
     bool takesTap(const Spot& bin) const override { return !bin.ticked(); }
 
-    void showPrice(const Spot& bin) {
+    void pay(const Spot& bin) {
+        kitchen.topPanel->DecCoin(price);
         TextStyle style;
         style.font = RoundedArial;
         style.size = 50;

@@ -26,12 +26,11 @@ FoodTruckBase* FoodTruckBase::around(const Node& node) { return node.above<FoodT
 
 bool FoodTruckBase::init() {
     noBurningBooster = getBoosterSelectedFromStartUp(NoBurning);
-    moreCustomersBooster = getBoosterSelectedFromStartUp(MoreCustomers);
     instaCookBooster = getBoosterSelectedFromStartUp(ZeroCookingTime);
-    letBurn();
+    decideBurning();
     build();
     add(topPanel = create<PATopPanel>(), 1000);  // before the customers: it resets their numbers
-    if (moreCustomersBooster) {
+    if (getBoosterSelectedFromStartUp(MoreCustomers)) {
         level.LevelTotalCustomer += 2;
         topPanel->IncCustomerTarget(2);
     }
@@ -42,8 +41,8 @@ bool FoodTruckBase::init() {
     for (auto sound : table_.preloads) stage().audio().preload(std::string(sound));
 
     pos = {frame.WidthAdjust, frame.HeightAdjust};
-    touch_ = listen(TouchListener{.began = [this](const Touch&) { return tapsAccepted; },
-                                  .ended = [this](const Touch& touch) { onTap(touch.at); }});
+    listen({.began = [this](const Touch&) { return tapsAccepted_; },
+            .ended = [this](const Touch& touch) { onTap(touch.at); }});
     every("playChef", .2f, [this] { playChef(); });
     run(call([this] { StartView(); }));
     updates(true);
@@ -64,13 +63,12 @@ void FoodTruckBase::build() {
 // Where the chef walks, by StationIdentity, and where customers stand.
 void FoodTruckBase::fillGlobals() const {
     kitchen.CustomerPOSGL = {{290, 528}, {475, 545}, {660, 570}, {850, 572}};
-    kitchen.ChefPOS.assign(60, {557, 155});
-    kitchen.ChefAngle.assign(60, 2);
-    for (auto& station : stations_)
-        for (const Spot* spot : station->spots()) {
-            kitchen.ChefPOS.at(size_t(spot->identity)) = spot->row.chef;
-            kitchen.ChefAngle.at(size_t(spot->identity)) = spot->row.facing;
-        }
+    kitchen.ChefPOS.assign(60, ChefsPlace);
+    kitchen.ChefAngle.assign(60, ToTheLeft);
+    for (const Spot* spot : spots()) {
+        kitchen.ChefPOS.at(size_t(spot->identity)) = spot->row.chef;
+        kitchen.ChefAngle.at(size_t(spot->identity)) = spot->row.facing;
+    }
 }
 
 // ---- Taps ----
@@ -78,40 +76,41 @@ void FoodTruckBase::fillGlobals() const {
 Vec2 FoodTruckBase::inKitchen(Vec2 world) const { return playLayer->fromWorld(world); }
 
 void FoodTruckBase::onTap(Vec2 world) {
-    if (!tapsAccepted || topPanel->handles(world)) return;
+    if (!tapsAccepted_ || topPanel->handles(world)) return;
     for (auto& station : stations_)
         if (station->tap(world)) return;
 }
 
-void FoodTruckBase::EnableTouch() { touch_->enabled = true; }
-void FoodTruckBase::DisableTouch() { touch_->enabled = false; }
+std::vector<Spot*> FoodTruckBase::spots() const {
+    std::vector<Spot*> all;
+    for (auto& station : stations_) all.insert(all.end(), station->spots().begin(), station->spots().end());
+    return all;
+}
 
 Spot* FoodTruckBase::spot(int identity) const {
-    for (auto& station : stations_)
-        for (Spot* spot : station->spots())
-            if (spot->identity == identity) return spot;
+    for (Spot* spot : spots())
+        if (spot->identity == identity) return spot;
     return nullptr;
 }
 
 // ---- The chef ----
 
-void FoodTruckBase::addActionInQ(MSSprite* spot) { chefQueue_.push_back(spot); }
+void FoodTruckBase::addActionInQ(Spot& spot) { chefQueue_.push_back(&spot); }
 
 void FoodTruckBase::playChef() {
     if (tagged(OverlayPopupTag) || chefQueue_.empty() || chef->getIsChefBusy()) return;
-    MSSprite* next = chefQueue_.front();
+    Spot& next = *chefQueue_.front();
     chefQueue_.pop_front();  // first: where he stands already, he arrives at once
-    chef->MoveTowards(next);
+    chef->MoveTowards(next, [&] { ChefReachCallback(next); });
 }
 
-void FoodTruckBase::ChefReachCallback(MSSprite* reached) {
-    auto& spot = *static_cast<Spot*>(reached);
+void FoodTruckBase::ChefReachCallback(Spot& spot) {
     spot.tick(false);
     spot.isBusy ? chef->Animation_WrongItem() : spot.station.arrive(spot);
 }
 
 void FoodTruckBase::emptyChefQueue() {
-    for (MSSprite* queued : std::exchange(chefQueue_, {})) static_cast<Spot*>(queued)->tick(false);
+    for (Spot* queued : std::exchange(chefQueue_, {})) queued->tick(false);
 }
 
 void FoodTruckBase::countDish(int dish) {

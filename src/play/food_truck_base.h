@@ -15,7 +15,7 @@ constexpr int OverlayPopupTag = 45245, HintLayerTag = 99999;
 
 // The scene in which a level is played. It builds the kitchen from its truck's table, turns taps into walks
 // of the chef and his arrivals into work, lets customers in, and knows when the level is over. The top panel
-// counts. A truck of its own kind overrides one of the hooks at the end.
+// counts. A truck of its own kind overrides one of the virtual functions.
 class FoodTruckBase : public Layer {
 public:
     explicit FoodTruckBase(const KitchenTable&);
@@ -38,18 +38,14 @@ public:
     // Pauses
     void overlayPause();     // no further customers, while the speed-up offer is open
     void overlayCallback();  // and on again
-    void EnableTouch();
-    void DisableTouch();
-    void IncChefSpeed();
 
     // The chef
-    void addActionInQ(MSSprite* spot);
-    void ChefReachCallback(MSSprite* spot);
+    void addActionInQ(Spot&);  // he will go there after all others
     void emptyChefQueue();
     void countDish(int dish);  // he has taken a finished one
+    void IncChefSpeed();
 
-    // Lessons. Steps: 1 the customer, 5 the dustbin, other small numbers a station, above that raw items and
-    // machines.
+    // Lessons
     WalkThroughHint* hintLayer() const;                             // looked up each time: it may vanish
     WalkThroughHint* openHintLayer(const std::vector<int>& steps);  // hidden; never a second one
     bool lessonRuns() const;
@@ -69,36 +65,34 @@ public:
 
     const KitchenTable& table() const { return table_; }
     const std::vector<std::unique_ptr<Station>>& stations() const { return stations_; }  // in tap order
-    Spot* spot(int identity) const;  // null: there is none, or it is locked
+    std::vector<Spot*> spots() const;  // of all stations, but for locked ones
+    Spot* spot(int identity) const;    // null: there is none, or it is locked
     Props* scenery() const { return scenery_.get(); }
     std::vector<Character*> customers() const;  // the active ones, in the order of their tags
     Vec2 inKitchen(Vec2 world) const;           // to the play layer's space
 
+    bool isNoBurning = false;  // now: thanks to the booster, in a lesson, or for beginners
     // Boosters, also switched on from outside in the middle of a level
-    bool isNoBurning = false, noBurningBooster = false, instaCookBooster = false,
-         moreCustomersBooster = false;
+    bool noBurningBooster = false, instaCookBooster = false;
 
     Layer* playLayer = nullptr;  // everything that stands in the kitchen, the chef and the customers
     PATopPanel* topPanel = nullptr;
     ChefClass* chef = nullptr;
 
 protected:
-    // What a truck may do differently
-    virtual void afterStartView() {}
     virtual bool beforeCustomer();  // ten times a second. False: nobody comes in now
 
     void startCustomers();
     void stopCustomers();
     void callGenerateCust();
 
-    bool tapsAccepted = false;
-
 private:
     void build();
     void fillGlobals() const;
     void onTap(Vec2 world);
     void playChef();
-    void letBurn();
+    void ChefReachCallback(Spot&);
+    void decideBurning();
     void startLesson();
     void dropLesson();
     bool announceStorage(int step);
@@ -111,9 +105,8 @@ private:
     const KitchenTable& table_;
     std::unique_ptr<Props> scenery_;
     std::vector<std::unique_ptr<Station>> stations_;
-    std::deque<MSSprite*> chefQueue_;
-    TouchListener* touch_ = nullptr;
-    bool failPending_ = false, hasBoughtTime_ = false;
+    std::deque<Spot*> chefQueue_;
+    bool tapsAccepted_ = false, failPending_ = false, hasBoughtTime_ = false;
 };
 
 }  // namespace game

@@ -51,7 +51,7 @@ void FoodTruckBase::dropLesson() {
 
 void FoodTruckBase::endWalkThrough(bool served) {
     dropLesson();
-    letBurn();
+    decideBurning();
     topPanel->ActivateTopPanel();
     startCustomers();
     for (Character* customer : customers())
@@ -74,19 +74,18 @@ std::vector<int> FoodTruckBase::getHintActivitySteps(int dish) const {
     const auto own = std::ranges::find(table_.lessons, dish, &LessonRow::dish);
     if (own != table_.lessons.end()) return own->steps;
     auto steps = lessonFor(dish);
-    if (!steps.empty()) steps.push_back(1);
+    if (!steps.empty()) steps.push_back(ServeStep);
     return steps;
 }
 
 Vec2 FoodTruckBase::getHintPosition(int step) const {
     const auto here = [this](Vec2 inPlayLayer) { return fromWorld(playLayer->toWorld(inPlayLayer)); };
-    if (step == 1) {
+    if (step == ServeStep) {
         const auto waiting = customers();
         return waiting.empty() ? Vec2{} : here(waiting.front()->pos + Vec2{10, -70});
     }
-    for (auto& station : stations_)
-        for (const Spot* spot : station->spots())
-            if (spot->lessonStep == step) return here(spot->finger());
+    for (const Spot* spot : spots())
+        if (spot->lessonStep == step) return here(spot->finger());
     return {};
 }
 

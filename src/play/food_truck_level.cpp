@@ -21,13 +21,13 @@ static constexpr std::string_view generator = "callGenerateCust", entry = "getCu
 void FoodTruckBase::StartView() {
     kitchen.isCustReadyGL = kitchen.isShopOpenOrCloseGL = true;
     startCustomers();
+    once("taps", .1f, [this] { tapsAccepted_ = true; });  // not before a lesson can cover the kitchen
     every(referee, table_.levelCheckInterval, [this] { checkLevelDone(); });
     if (level.isPractise)
         topPanel->stopTimer();
     else if (!hint.isHintAvailable && !hint.isDustbinHint)
         topPanel->ActivateTopPanel();
     for (auto& station : stations_) station->open();
-    afterStartView();
 }
 
 // ---- Customers ----
@@ -48,7 +48,6 @@ void FoodTruckBase::overlayCallback() { startCustomers(); }
 void FoodTruckBase::callGenerateCust() {
     if (hint.isHintAvailable) startLesson();
     if (beforeCustomer() && kitchen.isCustReadyGL) createCustomerGL(*this);
-    tapsAccepted = true;
 }
 
 std::vector<Character*> FoodTruckBase::customers() const {
@@ -78,7 +77,7 @@ void FoodTruckBase::update(float) {
 }
 
 void FoodTruckBase::TimerOverCallback() {
-    DisableTouch();
+    tapsAccepted_ = false;
     kitchen.isShopOpenOrCloseGL = false;
     for (Character* customer : customers()) {
         if (customer->state() == Character::State::WalkingIn) {
@@ -93,11 +92,9 @@ void FoodTruckBase::TimerOverCallback() {
 // ---- The end ----
 
 bool FoodTruckBase::levelIsOver() const {
-    const bool empty = customers().empty();
-    if (!topPanel->timed()) return empty && topPanel->checkIsAllCustomerEntered();
-    if (!kitchen.isShopOpenOrCloseGL) return true;
+    if (topPanel->timed() && !kitchen.isShopOpenOrCloseGL) return true;
     // Bought time is for further customers.
-    return empty && !hasBoughtTime_ && topPanel->customersEntered >= level.LevelTotalCustomer;
+    return !hasBoughtTime_ && topPanel->checkIsAllCustomerEntered() && customers().empty();
 }
 
 void FoodTruckBase::checkLevelDone() {
@@ -115,9 +112,8 @@ void FoodTruckBase::levelDone() {
         return;
     }
     chef->stand();
-    DisableTouch();
+    tapsAccepted_ = false;
     cancel(generator);
-    tapsAccepted = false;
     emptyChefQueue();
     for (auto& station : stations_) station->close();
     topPanel->WinningAnimation(*this, *chef);
@@ -126,7 +122,7 @@ void FoodTruckBase::levelDone() {
 bool FoodTruckBase::reportFailure(int reason, float delay) {
     if (failPending_ || tagged(OverlayPopupTag)) return false;
     failPending_ = true;
-    DisableTouch();
+    tapsAccepted_ = false;
     if (delay > 0)
         run(seq(wait(delay), call([=, this] { ShowAdvicePopup(reason); })));
     else
@@ -140,7 +136,6 @@ void FoodTruckBase::ShowAdvicePopup(int reason) {
     emptyChefQueue();
     chef->removeAllItemFromChefHand();
     chef->Animation_Loose();
-    DisableTouch();
     run(seq(wait(2), call([=, this] {
                 topPanel->PauseAllActivity();
                 updates(false);
@@ -160,11 +155,11 @@ void FoodTruckBase::AdvicePopupCallback() {
 // ---- The second chance ----
 
 void FoodTruckBase::ResumeTruckAfterFailed(int reason) {
-    EnableTouch();
+    tapsAccepted_ = true;
     topPanel->ResumeAllActivity();
     chef->stand();
     if (reason == GoalNoBurntFood) noBurningBooster = true;  // for the rest of the level
-    letBurn();
+    decideBurning();
     if (reason == GoalNoBurntFood && table_.healsBurntDishes)
         for (auto& station : stations_) station->heal();
     if (!isBrokenRule(level.LevelFailedGoal) || isLostAnyway()) giveMore();
@@ -199,7 +194,7 @@ void FoodTruckBase::giveMore() {
 }
 
 // Nothing burns in a beginner's first levels, during a lesson, and with the booster.
-void FoodTruckBase::letBurn() {
+void FoodTruckBase::decideBurning() {
     isNoBurning = noBurningBooster || hint.isHintAvailable || level.WhichLevel <= table_.beginnersLevels;
 }
 

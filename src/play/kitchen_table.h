@@ -11,8 +11,9 @@
 
 namespace game {
 
-constexpr Vec2 Off{100000, 100000};  // parked far away: nobody sees it
-constexpr Vec2 Middle{-1e6f, 0};     // in the middle of the thing that it lies on
+constexpr Vec2 Off{100000, 100000};   // parked far away: nobody sees it
+constexpr Vec2 Middle{-1e6f, 0};      // in the middle of the thing that it lies on
+constexpr Vec2 ChefsPlace{557, 155};  // where he goes when nothing else is said
 
 // ---- What stands in the kitchen ----
 
@@ -151,7 +152,7 @@ struct Show {
 // item level has a row for each look, with the same id.
 struct StationRow {
     int id = 0;  // its StationIdentity, unique in the kitchen
-    Vec2 chef = {557, 155};
+    Vec2 chef = ChefsPlace;
     int facing = 1;  // 1 to the right, 2 to the left
     std::string_view picture = {};
     Vec2 at = Off;
@@ -229,7 +230,7 @@ struct PourerRow {
 struct RawRow {
     int raw;
     Vec2 at = Off;
-    Vec2 chef = {557, 155};
+    Vec2 chef = ChefsPlace;
     int facing = 1;
     int dish = 0;  // it hands out a finished dish
     int id = 0;    // its StationIdentity; 0: the usual one, raw item 51 being 6
@@ -264,8 +265,11 @@ using StationsRow = std::variant<CookerRow, PourerRow, ShelfRow, StandRow, Plate
 
 // ---- Lessons ----
 
-// How to make a dish, step by step: raw items, machines, places, and at last 1, the customer. Only where it
-// differs from what the kitchen works out by itself.
+// What a lesson waits for: a tap on a raw item, a machine or a place, called by its number, or one of these.
+enum LessonStep { ServeStep = 1, DustbinStep = 5 };
+
+// How to make a dish, step by step, from the first ingredient to the customer. Only where it differs from
+// what the kitchen works out by itself.
 struct LessonRow {
     int dish;
     std::vector<int> steps;

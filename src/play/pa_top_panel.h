@@ -126,6 +126,7 @@ private:
     Gauge* progressBar_ = nullptr;
     Label *scoreLabel_ = nullptr, *limitLabel_ = nullptr;
     MSSprite *limitGlow_ = nullptr, *dimBackground_ = nullptr;
+    static constexpr Vec2 goalIconPlace_{-10, 12};
     float goalIconScale_ = 1;
     Particles *goalStars_ = nullptr, *goalSparks_ = nullptr;
 

@@ -1,3 +1,4 @@
+// Machines that fill glasses.
 #include "play/chef.h"
 #include "play/cooking_place.h"
 #include "play/food_truck_base.h"
@@ -20,9 +21,9 @@ public:
         glasses_ = spots();
         build({row.source}, row.parts, row.item);
         if (glasses_.empty()) return;
-        glasses_[0]->lessonStep = glasses_[0]->identity;
+        teachAt(0, glasses_[0]->identity);
+        teachAt(glasses_.size(), row.item);
         source_ = spots().back();
-        source_->lessonStep = truck.table().stepsByStation ? source_->identity : row.item;
         mover_ = source_->props[row.mover];
         home_ = mover_->pos;
     }

@@ -1,4 +1,4 @@
-// The shelf of raw items, and stands with finished dishes.
+// The shelf of raw items.
 #include "play/chef.h"
 #include "play/cooker.h"
 #include "play/food_truck_base.h"
@@ -10,16 +10,20 @@ namespace game {
 
 namespace {
 
-const StationRow& rowOf(const RawRow& raw, StationRow& row, const Truck& truck) {
-    const auto picture = std::ranges::find(truck.raws, raw.raw, &Raw::id);
-    row.id = raw.id ? raw.id : raw.raw - 45;
-    row.chef = raw.chef;
-    row.facing = raw.facing;
-    if (picture != truck.raws.end())
-        row.picture = picture->shelfPicture.empty() ? picture->picture : picture->shelfPicture;
-    row.at = row.tick = raw.at;
-    row.z = raw.z;
-    return row;
+std::string_view pictureOf(int raw, const Truck& truck) {
+    const auto found = std::ranges::find(truck.raws, raw, &Raw::id);
+    if (found == truck.raws.end()) return {};
+    return found->shelfPicture.empty() ? found->picture : found->shelfPicture;
+}
+
+StationRow placeOf(const RawRow& raw, const Truck& truck) {
+    return {.id = raw.id ? raw.id : raw.raw - 45,
+            .chef = raw.chef,
+            .facing = raw.facing,
+            .picture = pictureOf(raw.raw, truck),
+            .at = raw.at,
+            .z = raw.z,
+            .tick = raw.at};
 }
 
 // Raw items never run out. The chef takes one into his hand, or, where machines are fed from the shelf, puts
@@ -52,9 +56,8 @@ private:
         const RawRow& raw = row_.raws[size_t(index)];
         auto parts = row_.parts;
         parts.insert(parts.end(), raw.parts.begin(), raw.parts.end());
-        StationRow place;
-        auto* spot = new Spot(*this, rowOf(raw, place, *truck(kitchen.table().truck)), {index, 1, &parts});
-        spot->subIdentity = spot->lessonStep = raw.raw;
+        auto* spot = new Spot(*this, placeOf(raw, *truck(kitchen.table().truck)), {index, 1, &parts});
+        spot->lessonStep = raw.raw;
         add(spot);
     }
 
@@ -90,37 +93,10 @@ private:
     const ShelfRow& row_;
 };
 
-class ReadyStand : public Station {
-public:
-    ReadyStand(FoodTruckBase& truck, const StandRow& row) : Station(truck), row_(row) {
-        build({row.place}, row.parts, row.item);
-        teachAt(row.item);
-    }
-    void arrive(Spot&) override {
-        if (!kitchen.chef->setItemInChefHand(row_.dish)) return;
-        kitchen.countDish(row_.dish);
-        kitchen.nextHintStep();
-    }
-    std::vector<int> lessonFor(int item) const override {
-        return item == row_.dish && !spots().empty() ? std::vector{spots()[0]->lessonStep}
-                                                     : std::vector<int>{};
-    }
-
-private:
-    void tapped(Spot& spot) override {
-        if (!row_.onTap.empty()) spot.props.play(row_.onTap, .2f);
-        if (row_.dish) queue(spot);
-    }
-    const StandRow& row_;
-};
-
 }  // namespace
 
 std::unique_ptr<Station> makeStation(FoodTruckBase& kitchen, const ShelfRow& row) {
     return std::make_unique<Shelf>(kitchen, row);
-}
-std::unique_ptr<Station> makeStation(FoodTruckBase& kitchen, const StandRow& row) {
-    return std::make_unique<ReadyStand>(kitchen, row);
 }
 
 }  // namespace game

@@ -87,15 +87,16 @@ bool Station::tap(Vec2 world) {
 }
 
 void Station::queue(Spot& spot, bool ticked) {
-    kitchen.addActionInQ(&spot);
+    kitchen.addActionInQ(spot);
     if (ticked) spot.tick(true);
 }
 
-void Station::teachAt(int item) {
-    if (spots_.empty()) return;
-    spots_[0]->lessonStep = kitchen.table().stepsByStation ? spots_[0]->identity : item;
+void Station::teachAt(size_t place, int item) {
+    if (place >= spots_.size()) return;
+    spots_[place]->lessonStep = kitchen.table().stepsByStation ? spots_[place]->identity : item;
 }
 
+// Rows with the same id are one place at different levels: it has one number and one lock.
 Station::Places Station::openPlaces(const std::vector<StationRow>& rows, const std::vector<SpriteRow>& parts,
                                     int item) {
     const int truck = kitchen.table().truck, level = item ? getItemLevel(truck, item) : 1;

@@ -63,7 +63,7 @@ protected:
     virtual void tapped(Spot& spot) { queue(spot); }
     void queue(Spot&, bool ticked = true);  // the chef will come
 
-    void teachAt(int item);  // lessons use the first place
+    void teachAt(size_t place, int item);  // lessons lead there, if it is open
 
     // Builds the places that are open at the item's level, and what stands in the stead of the others.
     template <class S = Spot>

@@ -32,10 +32,14 @@ bool use(const std::vector<int>& ingredients, std::vector<int>& available) {
     return !ingredients.empty();
 }
 
+// The first of these dishes that can be made of what there is; 0: none.
+int isRecipeMake(const std::vector<int>& recipes, const std::vector<int>& available) {
+    for (int recipe : recipes)
+        if (auto rest = available; use(getReceipe(recipe), rest)) return recipe;
+    return 0;
+}
+
 bool takeBackItemFromMachineGL(Prepared& now) {
-    // Here raw items go straight from the shelf onto a free machine, and none comes back.
-    static constexpr int trucks[]{16, 25, 26, 27, 28, 31, 32, 33, 35, 36};
-    if (std::ranges::count(trucks, level.RunningTruck)) return false;
     if (now.stock.empty() || !now.hand.hasRoom()) return false;
     now.hand.take(now.stock.front());
     now.stock.erase(now.stock.begin());
@@ -60,10 +64,11 @@ bool addItemsInStockGL(Prepared& now, const std::vector<int>& recipes, size_t ro
     for (int recipe : recipes) longest = std::max(longest, getReceipe(recipe).size());
     auto brought = goodItems(now.hand);
     const size_t before = brought.size();
-    for (size_t last = before + 1; brought.size() < last;) {
-        last = brought.size();
+    for (bool laidDown = true; laidDown;) {
+        laidDown = false;
         for (int recipe : recipes) {
             if (now.stock.size() >= room || !isItemAddToStockGL(now, brought, getReceipe(recipe))) continue;
+            laidDown = true;
             if (now.stock.size() > longest && takeBackItemFromMachineGL(now))
                 stage().random().shuffle(now.stock);
         }
@@ -73,31 +78,18 @@ bool addItemsInStockGL(Prepared& now, const std::vector<int>& recipes, size_t ro
 
 }  // namespace
 
-int isRecipeMake(const std::vector<int>& recipes, const std::vector<int>& available) {
-    const auto made = std::ranges::find_if(recipes, [&](int recipe) {
-        auto rest = available;
-        return use(getReceipe(recipe), rest);
-    });
-    return made == recipes.end() ? -1 : *made;
-}
-
-std::vector<int> CheckReceipeIsUnlockedGL(std::vector<int> recipes) {
-    std::erase_if(recipes, std::not_fn(isOpen));
-    return recipes;
-}
-
 // Nothing but the first test can start a dish: laying down and taking back never adds to what there is.
 Prepared CommonPrepareItemGL(const ChefHand& hand, const std::vector<int>& stock, std::vector<int> recipes,
                              int stockSize) {
-    std::erase_if(recipes, [](int dish) { return isRecipeRemoved(level.RunningTruck, dish); });
-    recipes = CheckReceipeIsUnlockedGL(std::move(recipes));
+    std::erase_if(recipes,
+                  [](int dish) { return !isOpen(dish) || isRecipeRemoved(level.RunningTruck, dish); });
     auto available = goodItems(hand);
     available.insert(available.end(), stock.begin(), stock.end());
 
     Prepared now{.hand = hand, .stock = stock};
-    if (const int dish = isRecipeMake(recipes, available); dish != -1) {
-        use(getReceipe(dish), available);
-        now.dish = dish;
+    now.dish = isRecipeMake(recipes, available);
+    if (now.dish) {
+        use(getReceipe(now.dish), available);
         now.stock.clear();
         now.hand.keepBurnt();
         for (int left : available) now.hand.take(left);

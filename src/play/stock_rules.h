@@ -17,9 +17,6 @@ struct Prepared {
 Prepared CommonPrepareItemGL(const ChefHand&, const std::vector<int>& stock, std::vector<int> recipes,
                              int stockSize);
 
-// The first of these dishes that can be made of what there is, or -1.
-int isRecipeMake(const std::vector<int>& recipes, const std::vector<int>& available);
-std::vector<int> CheckReceipeIsUnlockedGL(std::vector<int> recipes);  // those that are open
-bool CheckReceipeIsUnlockForFoodGL(int raw);                          // an open dish needs it
+bool CheckReceipeIsUnlockForFoodGL(int raw);  // an open dish needs it
 
 }  // namespace game

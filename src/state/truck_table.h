@@ -92,6 +92,12 @@ struct LeftOut {
     int dish;
 };
 
+// An item whose picture would be too small in the chef's hand.
+struct HeldLarger {
+    int item = 0;
+    float size = 0;
+};
+
 // Most trucks give a fifth more time than their rows say, and most of those also where there is no row.
 enum class Clock { AsListed, FifthMore, FifthMoreAlways };
 
@@ -117,6 +123,7 @@ struct Truck {
     bool saysNoRule = false;                     // a goal list without a rule ends with 10
     std::span<const Favourite> favourites = {};
     std::span<const LeftOut> leftOut = {};
+    HeldLarger heldLarger = {};
 
     bool goalStyle() const { return !prices.empty(); }
     int firstDish() const { return dishBase + 1; }

@@ -9,8 +9,7 @@ class MSSprite : public Sprite {
 public:
     explicit MSSprite(std::string_view picture = {}) : Sprite(picture) {}
     int identity = 0;  // the kitchen station: 1 to 4 counter places, 5 dustbin, higher ones the truck's own
-    int subIdentity = 0;  // on the shelf: the raw item that it gives
-    int index = 0;        // which one of several
+    int index = 0;     // which one of several
     bool isBusy = false, isBurned = false, isItemReady = false;
     int receipe = 0;  // the dish shown, cooked or held here
 };

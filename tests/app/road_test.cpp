@@ -6,12 +6,12 @@
 #include "folder.h"
 #include "play/pa_top_panel.h"
 #include "play/walk_through_hint.h"
+#include "player/reached_level.h"
 #include "session.h"
 #include "state/balances.h"
 #include "state/boosters.h"
 #include "state/settings.h"
 #include "state/truck_progress.h"
-#include "trucks/reached_level.h"
 
 namespace game {
 

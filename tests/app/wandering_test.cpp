@@ -4,10 +4,10 @@
 
 #include "play/character.h"
 #include "play/pa_top_panel.h"
+#include "player/reached_level.h"
 #include "session.h"
 #include "state/balances.h"
 #include "state/settings.h"
-#include "trucks/reached_level.h"
 #include "trucks/trucks.h"
 #include "ui/tap_layer.h"
 
@@ -32,8 +32,7 @@ struct Wanderer : testing::Test, Session {
         }
         if (const auto* button = dynamic_cast<const Button*>(&node); button && button->enabled()) add(node);
         if (const auto* kitchen = dynamic_cast<const FoodTruckBase*>(&node)) {
-            for (auto& station : kitchen->stations())
-                for (const Spot* spot : station->spots()) add(*spot);
+            for (const Spot* spot : kitchen->spots()) add(*spot);
             for (const Character* guest : kitchen->customers()) add(*guest->orderBubble);
         }
         const bool isPanel = dynamic_cast<const PATopPanel*>(node.parent());

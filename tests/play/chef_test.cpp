@@ -112,17 +112,12 @@ TEST_F(Stock, OnlyOpenDishesAreMadeAndOnlyTheirIngredientsAreOnTheShelf) {
     EXPECT_TRUE(CheckReceipeIsUnlockForFoodGL(51));
 }
 
-TEST_F(Stock, NothingComesBackWhereTheShelfFeedsTheMachines) {
-    level.RunningTruck = 31;
-    setItemLevel(31, 507, 1);  // of 53
-    EXPECT_EQ(CommonPrepareItemGL(handOf(2, {}), {54}, {507}, 1).stock, Items{54});
-}
-
 // ---- Walking ----
 
 struct Walk : InKitchen {
     ChefClass* chef = nullptr;
     MSSprite* oven = nullptr;
+    int arrivals = 0;
 
     Walk() {
         kitchen.ChefPOS = {{}, {}, {500, 200}};
@@ -135,11 +130,14 @@ struct Walk : InKitchen {
         stage.replace(scene);
         stage.step(0);
     }
+    void send() {
+        chef->MoveTowards(*oven, [this] { ++arrivals; });
+    }
 };
 
 TEST_F(Walk, GoesThereAtHisPaceAndTurnsToTheStation) {
     chef->moveFactor = .3f;
-    chef->MoveTowards(oven);
+    send();
     stage.run(.25f);
     EXPECT_TRUE(chef->getIsChefBusy());
     EXPECT_GT(chef->front->scale.x, 0) << "to the right";
@@ -149,22 +147,24 @@ TEST_F(Walk, GoesThereAtHisPaceAndTurnsToTheStation) {
     EXPECT_EQ(chef->pos, (Vec2{500, 200}));
     EXPECT_LT(chef->front->scale.x, 0);
 
-    chef->MoveTowards(oven);
+    send();
     EXPECT_FALSE(chef->getIsChefBusy()) << "he is there already";
+    EXPECT_EQ(arrivals, 2);
 
     oven->identity = 77;  // unknown to the kitchen's table
-    chef->MoveTowards(oven);
+    send();
     stage.run(1);
     EXPECT_EQ(chef->pos, (Vec2{557, 155}));
 }
 
 TEST_F(Walk, StoppedOnHisWayHeComesWhenCalledAgain) {
-    chef->MoveTowards(oven);
+    send();
     stage.run(.1f);
     chef->stand();
     stage.run(1);
     EXPECT_LT(chef->pos.x, 500);
-    chef->MoveTowards(oven);
+    EXPECT_EQ(arrivals, 0);
+    send();
     stage.run(1);
     EXPECT_EQ(chef->pos.x, 500);
 }

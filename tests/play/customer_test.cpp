@@ -20,7 +20,7 @@ struct Customer : NewPlayer {
         setReachLevel(truck, number);
     }
     Character& arrived(std::vector<int> order = {501}, int look = 0) {
-        auto* customer = create<Character>(look, 10000 + look);
+        auto* customer = create<Character>(look);
         scene->add(customer);
         customer->ActivateChar(order, true);
         customer->speaksOnEntry = false;

@@ -30,6 +30,18 @@ TEST_F(KitchenTest, ADishIsLoadedCooksWaitsBurnsAndIsThrownAway) {
     EXPECT_EQ(truck->topPanel->earnCoin, 2);
 }
 
+TEST_F(KitchenTest, BeginnersThrowAwayForNothing) {
+    static KitchenTable table = testTable;  // the kitchen outlives the test
+    for (const auto& [beginnersLevels, left] : {std::pair{3, 2}, {4, 7}}) {
+        table.beginnersLevels = beginnersLevels;
+        open({}, {GoalCoins, GoalCustomers}, 1, table);
+        truck->topPanel->earnCoin = 7;
+        visit({&raw(Dough), &spot(Bin)});
+        EXPECT_EQ(held(), Items{});
+        EXPECT_EQ(truck->topPanel->earnCoin, left);
+    }
+}
+
 TEST_F(KitchenTest, ADishThatIsTakenInTimeOrCannotBurnStaysGood) {
     open();
     visit({&raw(Dough), &raw(Cheese), &spot(Oven1), &raw(Dough), &raw(Mushrooms), &spot(Oven2)});
@@ -217,6 +229,12 @@ TEST_F(KitchenTest, ATapOnTheShelfFeedsTheFirstFreeMachine) {
     for (int item : {1005, 1006}) setItemLevel(36, item, 3);
     for (int dish : {501, 502, 503}) setItemLevel(36, dish, 1);
     open({}, {GoalCoins, GoalCustomers}, 1, breakfast);
+    truck->chef->setItemInChefHand(53);
+    visit(spot(17));
+    EXPECT_TRUE(spot(17).free()) << "not by hand";
+    EXPECT_EQ(held(), Items{53});
+    truck->chef->removeAllItemFromChefHand();
+
     visit({&raw(53), &raw(53)});
     EXPECT_TRUE(spot(17).isBusy && spot(18).isBusy);
     stage.tap(raw(53));

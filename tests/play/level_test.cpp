@@ -51,6 +51,18 @@ TEST_F(Level, IsLostForEveryReason) {
     }
 }
 
+TEST_F(Level, AFingerLiftedAfterTheEndStartsNothing) {
+    open();
+    const Spot& bowl = spot(SoupBowl);
+    const Vec2 soup = bowl.toWorld(bowl.size().middle());
+    stage.touchBegan(soup);
+    stage.step(0);
+    truck->reportFailure(GoalCoins);
+    stage.touchEnded(soup);
+    stage.step(0);
+    EXPECT_FALSE(bowl.isBusy);
+}
+
 TEST_F(Level, ASecondChanceBringsWhatWasMissing) {
     open({{Soup}}, {GoalDishes, GoalCustomers}, 1);
     ASSERT_TRUE(ends(secondChances));

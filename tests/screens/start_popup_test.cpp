@@ -3,6 +3,7 @@
 
 #include <gtest/gtest.h>
 
+#include "player/reached_level.h"
 #include "screens/start_popup/kitchen_upgrades.h"
 #include "shell/test_shell.h"
 #include "state/balances.h"
@@ -12,7 +13,6 @@
 #include "state/shell_answers.h"
 #include "state/truck_progress.h"
 #include "state/upgrade_prices.h"
-#include "trucks/reached_level.h"
 #include "ui/doors.h"
 #include "ui/insufficient_screen.h"
 #include "ui/seen.h"

@@ -80,8 +80,7 @@ TEST_P(EveryKitchen, CallsNothingByAWrongName) {
     Names(scenery).add(table.dustbinParts).check(table.dustbinShow);
 
     std::set<int> steps{1};
-    for (auto& station : scene->stations())
-        for (const Spot* spot : station->spots()) steps.insert(spot->lessonStep);
+    for (const Spot* spot : scene->spots()) steps.insert(spot->lessonStep);
     for (const StationsRow& row : table.stations)  // also what is off the menu
         if (auto* shelf = std::get_if<ShelfRow>(&row))
             for (const RawRow& raw : shelf->raws) steps.insert(raw.raw);
@@ -95,20 +94,17 @@ TEST_P(EveryKitchen, ATapOnAStationsMiddleReachesItAndNoOther) {
     for (int reached : {1, content.levels / 2, content.levels}) {
         openAt(reached);
         scene->cancel("playChef");  // he would be on his way, and his marks gone
-        for (auto& tapped : scene->stations())
-            for (Spot* spot : tapped->spots()) {
-                if (spot->row.tick == Off || spot->isBusy) continue;  // it works by itself
-                const bool isGlass = !spot->visible;                  // that shows only when it is full
-                if (isGlass) spot->serve(content.firstDish());
-                tap(*spot);
-                for (auto& station : scene->stations())
-                    for (const Spot* other : station->spots())
-                        EXPECT_EQ(other->ticked() || (other == spot && spot->isBusy), other == spot)
-                            << "level " << reached << ": a tap on " << spot->identity << ", and "
-                            << other->identity;
-                if (isGlass) spot->clear();
-                scene->emptyChefQueue();
-            }
+        for (Spot* spot : scene->spots()) {
+            if (spot->row.tick == Off || spot->isBusy) continue;  // it works by itself
+            const bool isGlass = !spot->visible;                  // that shows only when it is full
+            if (isGlass) spot->serve(content.firstDish());
+            tap(*spot);
+            for (const Spot* other : scene->spots())
+                EXPECT_EQ(other->ticked() || (other == spot && spot->isBusy), other == spot)
+                    << "level " << reached << ": a tap on " << spot->identity << ", and " << other->identity;
+            if (isGlass) spot->clear();
+            scene->emptyChefQueue();
+        }
     }
 }
 

@@ -7,7 +7,7 @@
 #include "play/food_truck_base.h"
 #include "play/pa_top_panel.h"
 #include "player/player.h"
-#include "trucks/reached_level.h"
+#include "player/reached_level.h"
 #include "trucks/trucks.h"
 #include "ui/doors.h"
 
@@ -38,10 +38,7 @@ struct Playing {
     }
 
     bool atRest() const {
-        for (auto& station : scene->stations())
-            for (const Spot* spot : station->spots())
-                if (spot->ticked()) return false;
-        return !scene->chef->getIsChefBusy();
+        return std::ranges::none_of(scene->spots(), &Spot::ticked) && !scene->chef->getIsChefBusy();
     }
     void settle() {
         stage.run(.25f);
@@ -49,9 +46,8 @@ struct Playing {
     }
 
     Spot* spotOfStep(int step) const {
-        for (auto& station : scene->stations())
-            for (Spot* spot : station->spots())
-                if (spot->lessonStep == step) return spot;
+        for (Spot* spot : scene->spots())
+            if (spot->lessonStep == step) return spot;
         return nullptr;
     }
 

@@ -5,8 +5,8 @@
 
 #include "play/character.h"
 #include "play/pa_top_panel.h"
+#include "player/reached_level.h"
 #include "state/boosters.h"
-#include "trucks/reached_level.h"
 #include "trucks/trucks.h"
 #include "ui/doors.h"
 
@@ -27,7 +27,7 @@ Playthrough::Playthrough(const LevelToPlay& played) : stage_({.seed = played.see
     stage_.step(0);
     kitchen_ = FoodTruckBase::running();
     if (played.idle) return;
-    player_ = std::make_unique<Player>(*FoodTruckBase::running());
+    player_ = std::make_unique<Player>(*kitchen_);
     player_->tellsTaps = played.tellsTaps;
 }
 
@@ -65,9 +65,8 @@ void Playthrough::watch() {
     served_ = served;
 
     std::vector<const Spot*> burntNow;
-    for (const auto& station : kitchen_->stations())
-        for (const Spot* spot : station->spots())
-            if (spot->isItemReady && spot->isBurned) burntNow.push_back(spot);
+    for (const Spot* spot : kitchen_->spots())
+        if (spot->isItemReady && spot->isBurned) burntNow.push_back(spot);
     if (!hint.isDustbinHint) burnt += newIn(burntNow, burntThere_);  // that lesson brings its own
     burntThere_ = std::move(burntNow);
 }

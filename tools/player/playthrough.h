@@ -34,7 +34,7 @@ private:
     void watch();
 
     Stage stage_;
-    const FoodTruckBase* kitchen_ = nullptr;
+    FoodTruckBase* kitchen_ = nullptr;
     std::unique_ptr<Player> player_;
     Result result_ = Result::Running;
     double lastEvent_ = 0;

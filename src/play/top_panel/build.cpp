@@ -96,7 +96,7 @@ void PATopPanel::buildProgress() {
         *back, "", {size.w / 2 - 10, 12},
         {.font = Latinotype, .size = 30, .box = {70, 30}, .outline = {0, 73, 0}, .outlineWidth = 1}, 10);
 
-    goalIcon = createMSSprite(*back, getGoalIconImageName(target(), false), {-10, 12}, 2);
+    goalIcon = createMSSprite(*back, getGoalIconImageName(target(), false), goalIconPlace_, 2);
     AdjustScale1(*goalIcon, 60);
     goalIconScale_ = goalIcon->scale.x;
     const Vec2 middle = goalIcon->size().middle();

@@ -30,8 +30,8 @@ int tipFor(int coins, float patience, bool doubled) {
 }
 
 int paidAfterWaiting(int coins, float patience) {
-    if (patience < 20) return coins * 3 / 5;
-    if (patience < 40) return coins * 4 / 5;
+    if (patience < AngryBelow) return coins * 3 / 5;
+    if (patience < RestlessBelow) return coins * 4 / 5;
     return coins;
 }
 

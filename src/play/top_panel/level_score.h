@@ -27,7 +27,10 @@ struct LevelScore {
     void payBack(int coins);               // as much as there is
 };
 
-// A dish tips a tenth of its coins, unless the customer has waited too long. Patience goes from 0 to 100.
+// Patience goes from 0 to 100. Below these a customer is restless or angry, and pays less.
+constexpr float RestlessBelow = 40, AngryBelow = 20;
+
+// A dish tips a tenth of its coins, unless the customer has waited too long.
 int tipFor(int coins, float patience, bool doubled);
 int paidAfterWaiting(int coins, float patience);
 

@@ -2,7 +2,6 @@
 #include "play/character.h"
 #include "play/pa_top_panel.h"
 #include "state/level_goals.h"
-#include "state/truck_progress.h"
 #include "ui/effects.h"
 #include "ui/kitchen_effects.h"
 #include "ui/sound.h"
@@ -80,9 +79,7 @@ void PATopPanel::flyCoins(Vec2 from, int count) {
     }
 }
 
-// In the first levels of the game the dustbin is free.
 void PATopPanel::DecCoin(int coins) {
-    if (level.RunningTruck == TruckSequence.front() && level.WhichLevel < 3) return;
     payBack(coins);
     showScore();
 }

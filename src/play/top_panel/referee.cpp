@@ -26,11 +26,10 @@ void PATopPanel::showScore() {
 }
 
 void PATopPanel::popGoalIcon() {
-    constexpr Vec2 home{-10, 12};
     goalIcon->stopActions();
-    goalIcon->pos = home;
-    goalIcon->run(
-        both(seq(scaleTo(.2f, goalIconScale_ + .1f), scaleTo(.3f, goalIconScale_)), jumpTo(.3f, home, 5, 1)));
+    goalIcon->pos = goalIconPlace_;
+    goalIcon->run(both(seq(scaleTo(.2f, goalIconScale_ + .1f), scaleTo(.3f, goalIconScale_)),
+                       jumpTo(.3f, goalIconPlace_, 5, 1)));
     goalStars_->restart();
     goalSparks_->restart();
 }

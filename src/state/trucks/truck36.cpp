@@ -160,6 +160,7 @@ extern constinit const Truck truck36{
     .coinsBeyond = 640,
     .rowsBeyond = 9,
     .prices = prices,
+    .heldLarger = {501, 80},
 };
 
 }  // namespace game

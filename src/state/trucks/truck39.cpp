@@ -139,6 +139,7 @@ extern constinit const Truck truck39{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011212221222212122212112221110000000",
+    .heldLarger = {53, 85},
 };
 
 }  // namespace game

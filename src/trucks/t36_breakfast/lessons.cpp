@@ -6,13 +6,12 @@
 #include "play/pa_top_panel.h"
 #include "play/walk_through_hint.h"
 #include "state/settings.h"
-#include "state/truck_progress.h"
 
 namespace game {
 
 using Page = WalkThroughHint::Page;
 
-static constexpr int fryer = 17, dustbin = 5, donut = 503;
+static constexpr int fryer = 17, donut = 503;
 
 std::string_view FoodTruck36::getHintText(int step) const {
     if (step == fryer && hint.isDustbinHint) return "Tap On The Fryer To Take Burn Item";
@@ -28,8 +27,7 @@ bool FoodTruck36::beforeCustomer() {
     if (hint.isHintAvailable || level.isPractise) return true;
     if (hint.isDustbinHint) return teachDustbin(), false;
     if (due(Page::Target, 6)) return explainTarget(), false;
-    if (level.WhichLevel > getTruckLevel(table().truck) / 2 && !WalkThroughHint::wasSeen(Page::ChefHand))
-        return explainHands(), false;
+    if (chef->hand().capacity > 2 && !WalkThroughHint::wasSeen(Page::ChefHand)) return explainHands(), false;
     if (!kitchen.isCustReadyGL) return true;
     if (due(Page::RecipePanel, 3)) explainRecipes();
     if (due(Page::Patience, 4)) explainPatience();
@@ -41,7 +39,7 @@ bool FoodTruck36::beforeCustomer() {
 void FoodTruck36::teachDustbin() {
     stopCustomers();
     static_cast<CookingPlace*>(spot(fryer))->putReady(donut, true);
-    openHintLayer({fryer, dustbin})->ShowHint();
+    openHintLayer({fryer, DustbinStep})->ShowHint();
 }
 
 void FoodTruck36::dustbinUsed() {
@@ -93,7 +91,7 @@ void FoodTruck36::explainPatience() {
     WalkThroughHint& page = openPage(Page::Patience);
     page.run(seq(wait(1.5f), call([this, &page] {
                      page.ShowOneHint(1.1f, 1.2f, "Customers will leave if their patience runs out!",
-                                      getHintPosition(1), {});
+                                      getHintPosition(ServeStep), {});
                  }),
                  wait(1), call([this] {
                      for (Character* customer : customers()) customer->PauseProgress();

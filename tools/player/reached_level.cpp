@@ -1,4 +1,4 @@
-#include "trucks/reached_level.h"
+#include "player/reached_level.h"
 
 #include "play/character.h"
 #include "state/first_run.h"
