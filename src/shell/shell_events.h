@@ -1,5 +1,5 @@
-// What the app shell answers. The game's state says what each answer does (state/shell_answers.cpp); the shell
-// calls them whenever it likes.
+// What the app shell answers. The game's state says what each answer does (state/shell_answers.cpp); the
+// shell calls them whenever it likes.
 #pragma once
 #include <functional>
 #include <string>
