@@ -77,7 +77,8 @@ void RecipeList::RecipeSelected(Button& recipe) {
 
 void RecipeList::turnPage(int dish) {
     selected_ = dish;
-    showRecipe(*drawing_, getHintImage(dish), dish);
+    const FoodTruckBase* truck = FoodTruckBase::running();
+    showRecipe(*drawing_, getHintImage(dish), dish, truck ? truck->machineFor(dish) : 0);
     name_->set(MultiLanguage(getItemNameUpgrade(dish)));
 }
 

@@ -93,6 +93,18 @@ Spot* FoodTruckBase::spot(int identity) const {
     return nullptr;
 }
 
+int FoodTruckBase::machineFor(int dish) const {
+    const auto makes = [dish](const auto& row) {
+        if constexpr (requires { row.dishes; })
+            return std::ranges::count(row.dishes, dish) ? row.item : 0;
+        else
+            return 0;
+    };
+    for (const StationsRow& row : table_.stations)
+        if (const int machine = std::visit(makes, row)) return machine;
+    return 0;
+}
+
 // ---- The chef ----
 
 void FoodTruckBase::addActionInQ(Spot& spot) { chefQueue_.push_back(&spot); }

@@ -67,6 +67,7 @@ public:
     const std::vector<std::unique_ptr<Station>>& stations() const { return stations_; }  // in tap order
     std::vector<Spot*> spots() const;  // of all stations, but for locked ones
     Spot* spot(int identity) const;    // null: there is none, or it is locked
+    int machineFor(int dish) const;    // its item id; 0: the dish needs none
     Props* scenery() const { return scenery_.get(); }
     std::vector<Character*> customers() const;  // the active ones, in the order of their tags
     Vec2 inKitchen(Vec2 world) const;           // to the play layer's space

@@ -6,9 +6,9 @@
 
 namespace game {
 
-// How it is made: the drawing of that name. Where nobody has drawn it, the ingredients lie in a row, or the
-// dish itself if it needs none.
-void showRecipe(Sprite&, std::string_view drawing, int dish);
+// How it is made: the drawing of that name. Where nobody has drawn it, there are the ingredients in a row and
+// the machine where they go; 0: it needs none.
+void showRecipe(Sprite&, std::string_view drawing, int dish, int machine);
 
 // A small picture of the dish itself: the drawing of that name, or else what the kitchen shows.
 void showDish(Sprite&, std::string_view drawing, int dish, float size);

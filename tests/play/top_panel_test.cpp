@@ -237,5 +237,11 @@ TEST_F(TopPanel, TheCardShowsTheHardestDishUntilItIsServed) {
     EXPECT_TRUE(reads(getItemNameUpgrade(Soup)));
 }
 
+TEST_F(TopPanel, TheCardTellsWhichMachineMakesTheDish) {
+    openFor({{MushroomPizza}});
+    EXPECT_TRUE(picture(getItemImageNamePA1(Mushrooms, false)));
+    EXPECT_TRUE(picture(getItemImageNameUpgrade(OvenItem, 0)));
+}
+
 }  // namespace
 }  // namespace game

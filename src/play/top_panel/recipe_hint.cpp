@@ -37,7 +37,8 @@ void PATopPanel::RefreshRecipeHint(Character* customer, bool onlyWhenSingle) {
 void PATopPanel::setTPRHintDirect(int dish) {
     if (dish == 0) return;
     const int number = dish - getStartRecipeIndex(level.RunningTruck) + 1;
-    showRecipe(*recipeHintImage_, format("FT%d_TPRHint_%d.png", level.RunningTruck, number), dish);
+    showRecipe(*recipeHintImage_, format("FT%d_TPRHint_%d.png", level.RunningTruck, number), dish,
+               truck().machineFor(dish));
     showDish(*recipeHintThumb_, format("FT%d_TPRHintThumb_%d.png", level.RunningTruck, number), dish, 75);
     recipeHintName_->set(MultiLanguage(getItemNameUpgrade(dish)));
     recipeHintImage_->visible = recipeHintThumb_->visible = true;
