@@ -11,6 +11,7 @@
 #include "play/character.h"
 #include "play/food_truck_base.h"
 #include "player/reached_level.h"
+#include "state/truck_table.h"
 #include "trucks/trucks.h"
 
 using namespace game;
@@ -26,11 +27,11 @@ int main(int count, char** arguments) {
     if (count < 4)
         return std::fprintf(stderr, "kitchen-picture TRUCK LEVEL FILE.png [SECONDS [ID@SECOND ...]]\n"), 2;
     Stage theStage({.seed = 7});
-    const int truck = std::atoi(arguments[1]);
-    reachLevel(truck, std::atoi(arguments[2]), 1);
-    Scene* scene = kitchenScene(truck);
-    if (!scene) return std::fprintf(stderr, "truck %d has no kitchen yet\n", truck), 2;
-    theStage.replace(scene);
+    const int number = std::atoi(arguments[1]), reached = std::atoi(arguments[2]);
+    if (!hasKitchen(number) || reached < 1 || reached > truck(number)->levels)
+        return std::fprintf(stderr, "truck %d has no kitchen for level %d\n", number, reached), 2;
+    reachLevel(number, reached, 1);
+    theStage.replace(kitchenScene(number));
     for (int i = 5; i < count; ++i) {
         const std::string step = arguments[i];
         theStage.run(float(std::atof(step.substr(step.find('@') + 1).c_str()) - theStage.seconds()));

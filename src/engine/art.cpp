@@ -27,20 +27,24 @@ namespace fs = std::filesystem;
 
 namespace {
 
-constexpr float largest = 8192;  // points on a side, of any picture
+constexpr float largestPicture = 2048, largestTexture = 8192;  // points on a side
 constexpr Size plainSize{100, 100};
 
-bool sane(Size size) { return size.w >= 1 && size.h >= 1 && size.w <= largest && size.h <= largest; }
+bool within(Size size, float largest) {
+    return size.w >= 1 && size.h >= 1 && size.w <= largest && size.h <= largest;
+}
 
 // The size of a PNG or JPEG picture, from its first bytes. Nothing when it is neither, or absurd.
-std::optional<Size> sizeInFile(const fs::path& file) {
+std::optional<Size> sizeInFile(const fs::path& file, float largest) {
     std::ifstream in(file, std::ios::binary);
     const auto bytes = [&in](std::streamoff from, auto buffer) {
         in.seekg(from).read(reinterpret_cast<char*>(buffer.data()), std::ssize(buffer));
         return buffer;
     };
     const auto pair = [](const auto& from, size_t at) { return from[at] << 8 | from[at + 1]; };
-    const auto checked = [&in](Size size) { return in && sane(size) ? std::optional(size) : std::nullopt; };
+    const auto checked = [&](Size size) {
+        return in && within(size, largest) ? std::optional(size) : std::nullopt;
+    };
 
     const auto head = bytes(0, std::array<uint8_t, 24>{});
     if (std::string_view(reinterpret_cast<const char*>(head.data()), 8) == "\x89PNG\r\n\x1a\n")
@@ -94,9 +98,13 @@ Frame frameIn(pugi::xml_node dict, std::string_view name, const std::string& tex
 // Its part lies in the texture, and in the picture that it is a part of.
 bool canBe(const Frame& frame, Size texture) {
     const Rect& part = frame.part;
+    const Size own = frame.rotated ? Size{part.h, part.w} : Size{part.w, part.h};
+    const auto inside = [](float shift, float length, float whole) {
+        return std::abs(shift) + length / 2 <= whole / 2 + 1;  // the middle of either may be rounded
+    };
     return part.x >= 0 && part.y >= 0 && part.w > 0 && part.h > 0 && part.x + part.w <= texture.w &&
-           part.y + part.h <= texture.h && sane(frame.size) && std::abs(frame.shift.x) <= frame.size.w / 2 &&
-           std::abs(frame.shift.y) <= frame.size.h / 2;
+           part.y + part.h <= texture.h && within(frame.size, largestPicture) &&
+           inside(frame.shift.x, own.w, frame.size.w) && inside(frame.shift.y, own.h, frame.size.h);
 }
 
 }  // namespace
@@ -108,7 +116,8 @@ Art::Art() {
         std::istringstream columns(line);
         SizeRule rule;
         std::getline(columns, rule.pattern, '\t');
-        if (columns >> rule.size.w >> rule.size.h && sane(rule.size)) rules_.push_back(std::move(rule));
+        if (columns >> rule.size.w >> rule.size.h && within(rule.size, largestPicture))
+            rules_.push_back(std::move(rule));
     }
 }
 
@@ -131,12 +140,12 @@ FramePtr Art::find(std::string_view name) {
     frame.name = name;
     frame.size = standInSize(name);
     if (const fs::path file = stage().files().find(name); !file.empty()) {
-        if (const auto size = sizeInFile(file)) {
+        if (const auto size = sizeInFile(file, largestPicture)) {
             frame.size = *size;
             frame.texture = file;
             frame.part = {0, 0, size->w, size->h};
         } else {
-            log("%s is no picture: showing a stand-in", file.c_str());
+            log("%s is no picture, or too large: showing a stand-in", file.c_str());
         }
     }
     return others_.emplace(name, std::make_shared<const Frame>(std::move(frame))).first->second;
@@ -148,7 +157,8 @@ bool Art::loadSheet(const std::string& plist) {
     pugi::xml_document document;
     const auto read = document.load_file(file.c_str());
     const auto sheet = document.child("plist").child("dict");
-    if (!read || !sheet) {
+    const bool hasFrames = entry(sheet, "frames").name() == std::string_view("dict");
+    if (!read || !sheet || (sheet.first_child() && !hasFrames)) {  // an empty one has no pictures
         log("%s: %s", plist.c_str(), read ? "not a sheet" : read.description());
         return false;
     }
@@ -156,7 +166,7 @@ bool Art::loadSheet(const std::string& plist) {
     const std::string name = entry(sheet, "texture").text().get();
     const bool plain = fs::path(name).filename() == name;
     const fs::path texture = plain ? stage().files().find(name) : fs::path();
-    const Size size = sizeInFile(texture).value_or(Size{});
+    const Size size = sizeInFile(texture, largestTexture).value_or(Size{});
     auto& frames = sheets_[plist];
     int refused = 0;
     for (const auto key : entry(sheet, "frames").children("key")) {

@@ -41,7 +41,7 @@ public:
     bool showsPoint(Vec2 world) const;
     void drawTree(Canvas&, const Affine&) const override;
     bool touch = true, bounce = true;
-    bool bar = false;  // of a vertical one: shows where in the area the window is
+    bool bar = false;  // shows where in the area the window is
 
 private:
     friend class Button;

@@ -220,11 +220,16 @@ void ScrollView::drawTree(Canvas& canvas, const Affine& world) const {
 // Its length tells how much of the area is in sight.
 void ScrollView::drawBar(Canvas& canvas, const Affine& world) const {
     constexpr float width = 10, side = 9, end = 12;
-    const float window = size().h, area = inner_->size().h, way = window - 2 * end;
+    const bool upright = way_ == Way::Vertical;
+    const Size all = inner_->size();
+    const auto [window, area, hidden] =
+        upright ? std::array{size().h, all.h, -innerPos().y} : std::array{size().w, all.w, -innerPos().x};
     if (area <= window) return;
-    const float bottom = end + way * std::clamp(-innerPos().y / area, 0.f, 1 - window / area);
-    const Affine place{.x = size().w - side - width, .y = bottom};
-    canvas.box((world * place).box({width, way * window / area}), {{}, 127});
+    const float way = window - 2 * end, length = way * window / area;
+    const float from = end + way * std::clamp(hidden / area, 0.f, 1 - window / area);
+    const Rect knob =
+        upright ? Rect{size().w - side - width, from, width, length} : Rect{from, side, length, width};
+    canvas.box((world * Affine{.x = knob.x, .y = knob.y}).box({knob.w, knob.h}), {{}, 127});
 }
 
 }  // namespace eng

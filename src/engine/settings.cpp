@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <charconv>
 #include <cmath>
+#include <fstream>
 #include <limits>
 #include <unordered_map>
 #include <utility>
@@ -85,6 +86,29 @@ struct KeyHash {
 
 fs::path beside(fs::path file, std::string_view ending) { return file += ending; }
 
+// How many pages a write-ahead log holds up to its last commit, going by their marks alone. The database
+// itself stops at the first damaged one, without a word.
+int pagesIn(const fs::path& log) {
+    constexpr size_t start = 32, page = 24 + 4096;
+    std::error_code missing;
+    if (!fs::is_regular_file(log, missing)) return 0;
+    std::ifstream in(log, std::ios::binary);
+    const std::string all{std::istreambuf_iterator<char>(in), {}};
+    const auto bytes = [&all](size_t from, size_t count) {
+        return std::string_view(all).substr(from, count);
+    };
+
+    // Each time the log begins anew, it and its pages get a new mark; older pages may still follow.
+    const bool headed = all.starts_with("\x37\x7f\x06");
+    int pages = 0;
+    for (size_t at = start, number = 1; at + page <= all.size(); at += page, ++number) {
+        const bool current = bytes(at + 8, 8) == bytes(headed ? 16 : start + 8, 8);
+        const bool commits = bytes(at + 4, 4) != std::string_view("\0\0\0\0", 4);
+        if (current && commits) pages = int(number);
+    }
+    return pages;
+}
+
 }  // namespace
 
 // Beside the file itself lie ".good", the copy made when it was last found sound at a start, and
@@ -105,6 +129,8 @@ struct Settings::Store {
     int check();
     int load();
     int write();
+    void emptyLog(int pages);
+    fs::path nameAside() const;
     void setAside();
     void keepGoodCopy();
     void set(std::string_view key, Value);
@@ -152,7 +178,8 @@ int Settings::Store::open() {
     // An empty file would pass for a new store, and an empty copy would then replace the good one.
     std::error_code missing;
     const bool lost = fs::file_size(file, missing) == 0 || missing;
-    if (lost && fs::exists(good, missing)) return SQLITE_CORRUPT;
+    if (lost && (fs::exists(good, missing) || fs::is_directory(file, missing))) return SQLITE_CORRUPT;
+    const int pages = pagesIn(beside(file, "-wal"));
 
     sqlite3* opened = nullptr;
     int error = sqlite3_open_v2(file.c_str(), &opened, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE, nullptr);
@@ -162,8 +189,23 @@ int Settings::Store::open() {
         error =
             run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
     if (!error) error = check();
+    if (!error) emptyLog(pages);
     if (!error) error = load();
     return error & 0xff;
+}
+
+// After a kill, all that was played may still be in the log. Should that get lost, the file by itself must
+// not be older than the good copy that it is about to replace.
+void Settings::Store::emptyLog(int pages) {
+    int sound = 0;
+    const int error =
+        sqlite3_wal_checkpoint_v2(database.get(), nullptr, SQLITE_CHECKPOINT_PASSIVE, &sound, nullptr);
+    if (error || sound >= pages) return;
+    const fs::path aside = beside(nameAside(), "-wal");
+    std::error_code failed;
+    fs::copy_file(beside(file, "-wal"), aside, failed);
+    log("%s: what was written last is damaged, and partly lost: a copy of it is now %s", file.c_str(),
+        aside.filename().c_str());
 }
 
 int Settings::Store::check() {
@@ -174,6 +216,9 @@ int Settings::Store::check() {
 
 int Settings::Store::load() {
     entries.clear();
+    // One whose tables were still in a log that got lost would pass for a new store, too.
+    std::error_code missing;
+    if (!prepare("SELECT 1 FROM names, settings") && fs::exists(good, missing)) return SQLITE_CORRUPT;
     if (int error = run("CREATE TABLE IF NOT EXISTS names (id INTEGER PRIMARY KEY, name TEXT);"
                         "CREATE TABLE IF NOT EXISTS settings (id INTEGER PRIMARY KEY, value)"))
         return error;
@@ -188,15 +233,20 @@ int Settings::Store::load() {
     return sqlite3_errcode(database.get()) == SQLITE_DONE ? SQLITE_OK : sqlite3_errcode(database.get());
 }
 
+fs::path Settings::Store::nameAside() const {
+    for (int number = 1;; ++number) {
+        const fs::path name = beside(file, ".damaged-" + std::to_string(number));
+        if (!fs::exists(name) && !fs::exists(beside(name, "-wal"))) return name;
+    }
+}
+
 void Settings::Store::setAside() {
+    if (database) sqlite3_db_config(database.get(), SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, nullptr);
     close();
-    const auto name = [this](int number) { return beside(file, ".damaged-" + std::to_string(number)); };
-    int number = 1;
-    while (fs::exists(name(number)) || fs::exists(beside(name(number), "-wal"))) ++number;
+    const fs::path name = nameAside();
     std::error_code missing;
-    for (const char* part : {"", "-wal", "-shm"})
-        fs::rename(beside(file, part), beside(name(number), part), missing);
-    log("%s is damaged or gone: what is left of it is now %s", file.c_str(), name(number).filename().c_str());
+    for (const char* part : {"", "-wal", "-shm"}) fs::rename(beside(file, part), beside(name, part), missing);
+    log("%s is damaged or gone: what is left of it is now %s", file.c_str(), name.filename().c_str());
 }
 
 void Settings::Store::keepGoodCopy() {

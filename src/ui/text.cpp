@@ -17,11 +17,16 @@ using Dictionary = std::unordered_map<std::string, std::vector<std::string>>;
 Dictionary readDictionary() {
     pugi::xml_document document;
     const auto file = stage().files().find("MultiLanguage.plist");
-    if (const auto read = document.load_file(file.c_str()); !read)
-        eng::log("MultiLanguage.plist: %s: texts stay English", read.description());
+    const auto read = document.load_file(file.c_str());
+    const auto texts = document.child("plist").child("dict");
+    if (!read || !texts) {
+        eng::log("MultiLanguage.plist: %s: texts stay English",
+                 read ? "not a list of texts" : read.description());
+        return {};
+    }
     Dictionary dictionary;
-    for (const auto key : document.child("plist").child("dict").children("key"))
-        for (const auto text : key.next_sibling("array").children("string"))
+    for (const auto key : texts.children("key"))
+        for (const auto text : key.next_sibling().children("string"))
             dictionary[key.text().get()].push_back(text.text().get());
     return dictionary;
 }

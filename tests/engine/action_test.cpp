@@ -33,7 +33,8 @@ TEST_F(ActionTest, LengthsThatAreNoneEndWithTheFirstStep) {
     for (float seconds : {0.f, -1.f, INFINITY, -INFINITY, NAN}) {
         Node* node = added();
         node->run(wait(seconds), 5);
-        node->run(seq(moveTo(seconds, {3, 4}), say("a"), wait(seconds), say("b")));
+        const auto stillBusy = [this, node] { said += node->busy() ? "" : "free too early "; };
+        node->run(seq(moveTo(seconds, {3, 4}), say("a"), wait(seconds), say("b"), call(stillBusy)));
         EXPECT_TRUE(node->busy() && node->busyTag(5));
         frame();
         EXPECT_FALSE(node->busy());
@@ -160,8 +161,12 @@ TEST_F(ActionTest, TurnsTheShortWayToExactDegrees) {
     const struct {
         float from, to, middle, end;
     } cases[] = {
-        {352, 30, 371, 390}, {10, 350, 0, -10},          {0, 90, 45, 90},
-        {-180, 360, -90, 0}, {360, 3735, 1687.5f, 3375},  // a wheel: many turns, then 135 more degrees
+        {352, 30, 371, 390},
+        {10, 350, 0, -10},
+        {0, 90, 45, 90},
+        {-180, 360, -90, 0},
+        {-43.163944f, 30, -6.582f, 30},
+        {360, 3735, 1687.5f, 3375},  // a wheel: many turns, then 135 more degrees
     };
     for (const auto& turn : cases) {
         Node* node = added();

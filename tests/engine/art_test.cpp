@@ -91,6 +91,10 @@ TEST_F(ArtTest, RefusesFramesThatCannotBe) {
                                     frame("outside", "<key>part</key><string>40 0 30 30</string>") +
                                     frame("before", "<key>part</key><string>-1 0 30 30</string>") +
                                     frame("empty", "<key>part</key><string>rubbish</string>") +
+                                    frame("beside itself",
+                                          "<key>part</key><string>0 0 8 8</string>"
+                                          "<key>size</key><string>20 20</string>"
+                                          "<key>shift</key><string>9 0</string>") +
                                     frame("far away",
                                           "<key>part</key><string>0 0 8 8</string>"
                                           "<key>shift</key><string>1e30 0</string>") +
@@ -100,7 +104,7 @@ TEST_F(ArtTest, RefusesFramesThatCannotBe) {
     ASSERT_TRUE(art.loadSheet("s.plist"));
     EXPECT_EQ(logged.size(), 1u);
     EXPECT_EQ(art.find("good")->size, (Size{64, 64}));
-    for (const char* name : {"outside", "before", "empty", "far away", "huge"})
+    for (const char* name : {"outside", "before", "empty", "beside itself", "far away", "huge"})
         EXPECT_TRUE(art.find(name)->texture.empty()) << name;
 }
 
@@ -108,13 +112,15 @@ TEST_F(ArtTest, DamagedThingsLeaveALineInTheLogAndAStandIn) {
     const std::string frames = frame("stolen", "<key>part</key><string>0 0 9 9</string>");
     folder.write("cut.plist", sheet("cut.png", frames).substr(0, 60));
     folder.write("other.plist", "<html/>");
+    folder.write("list.plist", "<plist><dict><key>frames</key><array/></dict></plist>");
     folder.write("thief.plist", sheet("../thief.png", frames));
     folder.write("text.png", "no picture at all, but long enough");
     folder.write("short.png", png(5, 5).substr(0, 20));
     folder.write("huge.png", png(1 << 30, 10));
+    folder.write("wall.png", png(8000, 8000));  // its stand-in would cover everything
     folder.write("cut.jpg", "\xff\xd8\xff\xe0");
 
-    for (const char* plist : {"missing.plist", "cut.plist", "other.plist"}) {
+    for (const char* plist : {"missing.plist", "cut.plist", "other.plist", "list.plist"}) {
         logged.clear();
         EXPECT_FALSE(art.loadSheet(plist));
         ASSERT_EQ(logged.size(), 1u);
@@ -124,7 +130,7 @@ TEST_F(ArtTest, DamagedThingsLeaveALineInTheLogAndAStandIn) {
     EXPECT_TRUE(art.find("stolen")->texture.empty());
 
     for (const char* picture :
-         {"text.png", "short.png", "huge.png", "cut.jpg", "../art.png", "/etc/passwd"}) {
+         {"text.png", "short.png", "huge.png", "wall.png", "cut.jpg", "../art.png", "/etc/passwd"}) {
         logged.clear();
         for (int time = 0; time < 2; ++time) EXPECT_TRUE(art.find(picture)->texture.empty()) << picture;
         ASSERT_EQ(logged.size(), 1u) << picture;

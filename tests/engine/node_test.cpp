@@ -118,6 +118,7 @@ TEST_F(NodeTest, SchedulesKeepTheirPace) {
         if (++self == 3) node->cancel("self");
     });
     for (float played = 0; played < 59.99f; played += .07f) stage.step(.07f);  // no beat is a whole number
+    stage.step(30);  // the computer slept: the game goes on from where it was
     EXPECT_EQ(seconds, 60);
     EXPECT_EQ(later, 31);
     EXPECT_EQ(twice, 2);

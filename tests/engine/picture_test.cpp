@@ -24,8 +24,9 @@ protected:
     }
 
     void look(const std::string& name) {
-        std::filesystem::create_directory("pictures");
-        const std::string file = "pictures/" + name + ".png";
+        const auto folder = std::filesystem::read_symlink("/proc/self/exe").parent_path() / "pictures";
+        std::filesystem::create_directory(folder);
+        const std::string file = folder / (name + ".png");
         ASSERT_TRUE(savePicture(file));
         pixels_ = loadPixels(file);
         ASSERT_TRUE(pixels_);

@@ -102,6 +102,16 @@ static void startTwice(const fs::path& file) {
     }
 }
 
+static void playAndCrash(const fs::path& file, const char* key) {
+    if (const pid_t game = fork()) {
+        waitpid(game, nullptr, 0);
+        return;
+    }
+    Settings settings(file);
+    for (int frame = 1; frame <= 9; ++frame) settings.setInt(key, frame), settings.commit();
+    _exit(0);
+}
+
 TEST(Settings, ADamagedFileMakesWayForTheLastGoodCopy) {
     static std::string logged;
     eng::logTap = [](const std::string& line) { logged += line + '\n'; };
@@ -111,6 +121,12 @@ TEST(Settings, ADamagedFileMakesWayForTheLastGoodCopy) {
         {"cut short", [](const fs::path& file) { fs::resize_file(file, 9000); }},
         {"emptied", [](const fs::path& file) { fs::resize_file(file, 0); }},
         {"gone", [](const fs::path& file) { fs::remove(file); }},
+        {"all in a lost log",
+         [](const fs::path& file) {
+             const TemporaryFolder other;
+             playAndCrash(other / "settings.db", "key");
+             fs::copy_file(other / "settings.db", file, fs::copy_options::overwrite_existing);
+         }},
     };
     for (const auto& [name, damage] : damages) {
         SCOPED_TRACE(name);
@@ -126,10 +142,36 @@ TEST(Settings, ADamagedFileMakesWayForTheLastGoodCopy) {
             settings.setInt("key 1999", 5);
         }
         EXPECT_NE(logged.find("last good copy"), std::string::npos) << logged;
-        EXPECT_EQ(contents(folder / "settings.db.damaged-1"), damaged);
+        EXPECT_TRUE(contents(folder / "settings.db.damaged-1") == damaged);
         EXPECT_EQ(Settings(file).getInt("key 1999"), 5);
     }
     eng::logTap = nullptr;
+}
+
+// What a game wrote before it crashed is still in the database's own log, and nowhere else.
+TEST(Settings, DamageAfterACrashCostsNoMoreThanTheLastPlay) {
+    const std::pair<const char*, void (*)(const fs::path&)> damages[] = {
+        {"start", [](const fs::path& log) { overwrite(log, 0); }},
+        {"middle", [](const fs::path& log) { overwrite(log, 5 * 4096); }},
+        {"gone", [](const fs::path& log) { fs::remove(log); }},
+        {"the file itself",
+         [](const fs::path& log) { overwrite(fs::path(log).replace_filename("settings.db"), 0); }},
+    };
+    for (const auto& [name, damage] : damages) {
+        SCOPED_TRACE(name);
+        const TemporaryFolder folder;
+        playAndCrash(folder / "settings.db", "first");
+        playAndCrash(folder / "settings.db", "second");
+        const fs::path log = folder / "settings.db-wal";
+        damage(log);
+        const std::string damaged = contents(log);
+        for (int start = 0; start < 2; ++start) {
+            const Settings settings(folder / "settings.db");
+            EXPECT_EQ(settings.getInt("first"), 9);
+            EXPECT_LT(settings.getInt("second"), 9);
+        }
+        EXPECT_TRUE(contents(folder / "settings.db.damaged-1-wal") == damaged);
+    }
 }
 
 TEST(Settings, WithoutAGoodCopyTheyBeginAfreshAndKeepTheDamagedFiles) {

@@ -12,6 +12,7 @@ TEST(Text, IsTranslatedWhereATranslationExists) {
     folder.write(
         "MultiLanguage.plist",
         "<plist><dict>"
+        "<key>Damaged</key><string>Abime</string>"
         "<key>Play</key><array><string>Play</string><string>Jouer</string><string>Spielen</string></array>"
         "<key>Yes &amp; no</key><array><string>Yes &amp; no</string><string>Oui &amp; non</string></array>"
         "</dict></plist>");
@@ -29,6 +30,7 @@ TEST(Text, IsTranslatedWhereATranslationExists) {
                                      {2, "Play", "Spielen"},
                                      {1, "Yes & no", "Oui & non"},
                                      {2, "Yes & no", "Yes & no"},  // not translated so far
+                                     {1, "Damaged", "Damaged"},
                                      {1, "Donut", "Donut"}}) {
         frame.LanguageID = language;
         auto* label = addLabel(*scene, english, {}, {.font = Bernhardt});

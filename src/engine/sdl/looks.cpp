@@ -238,7 +238,10 @@ Look lookOf(const std::string& name) {
         if (!look.colour) look.colour = Rgb{217, 138, 69};
     } else if (look.isEmoji()) {
         look.served = how != "drink" && isDish;
-        if (!exact) readNumbers(look, words, inMachine);
+        if (exact)
+            look.raw = has(spoken, "raw");
+        else
+            readNumbers(look, words, inMachine);
     } else if (how == "layers" && !exact && match.end < words.size() && !has(words, "upgrade")) {
         if (liesOver(name, words)) look.sign = "empty";
     } else if (how == "icon") {

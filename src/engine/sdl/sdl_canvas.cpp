@@ -110,8 +110,10 @@ SdlCanvas::Picture SdlCanvas::load(const Frame& frame) {
 
 SDL_Texture* SdlCanvas::sheet(const std::string& file) {
     auto [at, isNew] = sheets_.try_emplace(file);
-    if (isNew)
-        if (const Pixels pixels = loadPixels(file)) at->second = textureOf(*pixels);
+    if (const Pixels pixels = isNew ? loadPixels(file) : nullptr) {
+        at->second = textureOf(*pixels);
+        if (!at->second) log("picture %s can't be used: %s", file.c_str(), SDL_GetError());
+    }
     return at->second.get();
 }
 

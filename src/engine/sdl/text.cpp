@@ -7,6 +7,7 @@
 #include <fstream>
 #include <map>
 #include <sstream>
+#include <utility>
 #include <vector>
 
 #include "engine/format.h"
@@ -158,8 +159,16 @@ struct Pen {
     }
 };
 
-// Scripts without blanks may be broken after any letter.
-bool breaksAnywhere(uint32_t letter) { return letter >= 0x2e80 || (letter >= 0xe00 && letter < 0xf00); }
+// Chinese, Japanese and Thai have no blanks between words: their lines may break before any letter. But a
+// Thai vowel or tone mark stays with its consonant.
+bool mayBreak(uint32_t before, uint32_t letter) {
+    const auto within = [](uint32_t one, uint32_t first, uint32_t last) {
+        return one >= first && one <= last;
+    };
+    const bool thai = within(letter, 0xe00, 0xe7f), korean = within(letter, 0xac00, 0xd7af);
+    const bool consonant = within(letter, 0xe01, 0xe2e), vowelInFront = within(letter, 0xe40, 0xe44);
+    return thai ? (consonant || vowelInFront) && !within(before, 0xe40, 0xe44) : letter >= 0x2e80 && !korean;
+}
 
 std::vector<std::string> wrap(const std::string& text, const Pen& pen, int width) {
     std::vector<std::string> lines{""};
@@ -172,10 +181,11 @@ std::vector<std::string> wrap(const std::string& text, const Pen& pen, int width
         lines.back() += word;
         word.clear();
     };
+    uint32_t before = 0;
     for (size_t at = 0; at < text.size();) {
         const size_t start = at;
         const uint32_t letter = nextLetter(text, at);
-        if (letter == ' ' || letter == '\n' || breaksAnywhere(letter)) place();
+        if (mayBreak(std::exchange(before, letter), letter) || letter == ' ' || letter == '\n') place();
         if (letter == '\n')
             lines.emplace_back();
         else
@@ -195,7 +205,8 @@ struct Layout {
 Layout layOut(const std::string& text, const TextStyle& style, float density) {
     Layout l{{fonts().named(style.font), style.size * density, style.bold}, {}, {}};
     if (!l.pen.font) return l;
-    const int boxWidth = int(style.box.w * density), boxHeight = int(style.box.h * density);
+    const float rims = style.shrink ? std::min(2 * style.outlineWidth, style.box.w / 2) : 0;
+    const int boxWidth = int((style.box.w - rims) * density), boxHeight = int(style.box.h * density);
     for (;; l.pen.size *= .93f) {
         l.lines = wrap(text, l.pen, boxWidth);
         l.widths.clear();
