@@ -28,8 +28,7 @@ struct Book : AtHub {
     }
 };
 
-auto levelAsSetUp() {
-    prepareLevel();
+auto levelNow() {
     return std::tuple(level.isPractise, level.LevelTotalCustomer, level.LevelTotalSeconds,
                       level.LevelCoinTarget, level.CustActivity, level.LikeCustomer, hint.isHintAvailable);
 }
@@ -38,7 +37,8 @@ auto levelAsSetUp() {
 
 TEST_F(Book, PracticeTeachesADishAndIsForgottenAfterwards) {
     visitHub(8);
-    const auto before = levelAsSetUp();
+    prepareLevel();
+    const auto before = levelNow();
     const std::tuple owned{getCoin(), getDiamond(), getTools()};
     learn({Margherita, Coffee});
     openRecipeBook(*hub);
@@ -63,19 +63,20 @@ TEST_F(Book, PracticeTeachesADishAndIsForgottenAfterwards) {
     tap(pictureOn(*truck, "New_SkipBTN.png"));
     EXPECT_TRUE(stage.runUntil([] { return !FoodTruckBase::running(); }, 2));
     EXPECT_EQ((std::tuple{getCoin(), getDiamond(), getTools()}), owned);
-    EXPECT_EQ(levelAsSetUp(), before);
+    prepareLevel();
+    EXPECT_EQ(levelNow(), before);
 }
 
 TEST_F(Book, ATruckWithoutKitchenCantBePractised) {
     doors.kitchen = {};
     visitHub(8);
-    const auto before = levelAsSetUp();
+    prepareLevel();
+    const auto before = levelNow();
     openRecipeBook(*hub);
     stage.run(1);
     tap("Practice");
     EXPECT_FALSE(hub->find<RecipeList>());
-    EXPECT_FALSE(level.isPractise);
-    EXPECT_EQ(levelAsSetUp(), before);
+    EXPECT_EQ(levelNow(), before);
 }
 
 TEST_F(Book, InAKitchenItOnlyShowsWhatThePlayerHasLearned) {
