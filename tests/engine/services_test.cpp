@@ -36,7 +36,7 @@ TEST(Files, NamesStayInside) {
 }
 
 TEST(Random, ReachesBothEndsAndNothingBeyond) {
-    Random random(7), again(7);
+    Random random(7);
     std::set<int> seen;
     for (int draw = 0; draw < 200; ++draw) {
         seen.insert(random.between(-1, 2));
@@ -46,9 +46,11 @@ TEST(Random, ReachesBothEndsAndNothingBeyond) {
     EXPECT_EQ(seen, (std::set{-1, 0, 1, 2}));
     EXPECT_EQ(random.between(5, 5), 5);
 
-    std::vector<int> cards{1, 2, 3, 4, 5, 6, 7, 8}, same = cards;
+    const std::vector<int> sorted{1, 2, 3, 4, 5, 6, 7, 8};
+    std::vector<int> cards = sorted, same = sorted;
     Random(3).shuffle(cards);
     Random(3).shuffle(same);
     EXPECT_EQ(cards, same);
+    EXPECT_NE(cards, sorted);
     EXPECT_EQ(std::set(cards.begin(), cards.end()).size(), 8u);
 }
