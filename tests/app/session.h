@@ -3,26 +3,20 @@
 #include <gtest/gtest.h>
 
 #include "app/game_application.h"
+#include "new_process.h"
 #include "play/food_truck_base.h"
 #include "player/player.h"
 #include "shell/test_shell.h"
-#include "ui/doors.h"
 #include "ui/seen.h"
 
 namespace game {
 
-struct Session {
+struct Session : NewProcess {
     TestShell shell;
     Stage stage;
     GameApplication app;
 
-    explicit Session(StageConfig config = {.seed = 7}) : stage(newProcess(config)) { stage.step(0); }
-    ~Session() { newProcess({}); }
-    static StageConfig newProcess(StageConfig config) {
-        doors = {}, shellEvents = {};
-        frame = {}, level = {}, hint = {}, kitchen = {}, hubHandOver = {};
-        return config;
-    }
+    explicit Session(const StageConfig& config = {.seed = 7}) : stage(config) { stage.step(0); }
 
     Node* find(std::string_view what) {  // a picture or a text
         if (Node* picture = pictureOn(*stage.scene(), what)) return picture;

@@ -14,13 +14,11 @@ struct LevelEnd : KitchenTest {
     TestShell shell;
 
     LevelEnd() {
-        hubHandOver = {};
         hearShell();
         doors.secondChance = openSecondChance;
         doors.levelComplete = openLevelComplete;
         doors.outOfBooster = openOutOfBooster;
     }
-    ~LevelEnd() override { shellEvents = {}, hubHandOver = {}; }
 
     template <class P>
     P* popup() const {

@@ -98,6 +98,7 @@ TEST_F(Book, InAKitchenItOnlyShowsWhatThePlayerHasLearned) {
 }
 
 TEST(RecipeDrawings, FollowTheWaysInWhichTrucksNameThem) {
+    const NewProcess process;
     const std::tuple<int, int, const char*> drawings[] = {
         {1, 516, "PA1R_PotatoChipsNew1Hint.png"},   {2, 50021, "T2_NewHint_PA2R_PASTA_SOUP.png"},
         {2, 50016, "PA2R_APPLE_BREAD_HINT.png"},    {3, 522, "FT3BookHintImg_RajmaChaval.png"},
@@ -110,7 +111,6 @@ TEST(RecipeDrawings, FollowTheWaysInWhichTrucksNameThem) {
         level.RunningTruck = truck;
         EXPECT_EQ(getHintImage(dish), drawing);
     }
-    level = {};
 }
 
 }  // namespace game

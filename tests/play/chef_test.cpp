@@ -3,8 +3,8 @@
 
 #include <gtest/gtest.h>
 
+#include "new_process.h"
 #include "play/stock_rules.h"
-#include "state/globals.h"
 #include "state/kitchen_items.h"
 
 namespace game {
@@ -56,9 +56,8 @@ TEST(ChefHand, GivesTheGoodOneOfTwo) {
     EXPECT_TRUE(hand.remove(501, false));
 }
 
-struct InKitchen : testing::Test {
+struct InKitchen : testing::Test, NewProcess {
     Stage stage{{.seed = 7}};
-    ~InKitchen() override { level = {}, kitchen = {}; }
 };
 
 // ---- Machines ----

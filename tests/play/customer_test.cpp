@@ -13,7 +13,6 @@ struct Customer : NewPlayer {
         stage.replace(scene);
         play(29, 5, 1);
     }
-    ~Customer() override { hint = {}, kitchen = {}, level = {}; }
 
     void play(int truck, int number, int subLevel) {
         level.RunningTruck = truck, level.WhichLevel = number, level.WhichSubLevel = subLevel;

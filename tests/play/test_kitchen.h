@@ -3,6 +3,7 @@
 #pragma once
 #include <gtest/gtest.h>
 
+#include "new_process.h"
 #include "play/character.h"
 #include "play/chef.h"
 #include "play/food_truck_base.h"
@@ -11,7 +12,6 @@
 #include "state/kitchen_items.h"
 #include "state/level_setup.h"
 #include "state/settings.h"
-#include "ui/doors.h"
 
 namespace game {
 
@@ -68,7 +68,7 @@ inline const KitchenTable testTable{
     .lessonTime = 1};
 // clang-format on
 
-struct KitchenTest : testing::Test {
+struct KitchenTest : testing::Test, NewProcess {
     using Orders = std::vector<std::vector<int>>;
 
     Stage stage{{.seed = 7}};
@@ -77,7 +77,6 @@ struct KitchenTest : testing::Test {
     LevelOutcome outcome;
 
     KitchenTest() {
-        frame = {}, level = {}, hint = {}, kitchen = {};
         InitDefaultConfiguration();
         setInt("setReachLevel_9", 20);
         for (int item : {OvenItem, SoupItem, CoffeeItem}) setItemLevel(9, item, 3);
@@ -87,7 +86,6 @@ struct KitchenTest : testing::Test {
         doors.levelComplete = [this](Node&, const LevelOutcome& how) { ++levelsComplete, outcome = how; };
         doors.hub = [] { return create<Scene>(); };
     }
-    ~KitchenTest() override { doors = {}, frame = {}, level = {}, hint = {}, kitchen = {}; }
 
     // Opens the kitchen. Each entry of `orders` is one customer; without any, nobody comes in. Goals: target,
     // limit, and perhaps a rule; a timed level lasts 20 seconds.

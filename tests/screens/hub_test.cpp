@@ -7,7 +7,6 @@
 #include "state/new_player.h"
 #include "state/truck_packs.h"
 #include "state/truck_progress.h"
-#include "ui/doors.h"
 #include "ui/seen.h"
 
 namespace game {
@@ -18,7 +17,6 @@ struct Hub : NewPlayer {
     TruckSelectionScreen* hub = nullptr;
 
     Hub() { stage.files().append(packs); }
-    ~Hub() override { doors = {}, frame = {}, level = {}, hint = {}; }
 
     void havePack(int truck) {
         for (const std::string& file : packFiles(truck)) packs.write(file, "<plist><dict/></plist>");

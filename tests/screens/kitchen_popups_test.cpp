@@ -1,6 +1,7 @@
 // What opens over a running kitchen.
 #include <gtest/gtest.h>
 
+#include "new_process.h"
 #include "play/character.h"
 #include "play/food_truck_base.h"
 #include "play/pa_top_panel.h"
@@ -14,27 +15,22 @@
 #include "state/settings.h"
 #include "state/shell_answers.h"
 #include "trucks/trucks.h"
-#include "ui/doors.h"
 #include "ui/seen.h"
 
 using namespace game;
 
 namespace {
 
-struct KitchenPopups : testing::Test {
+struct KitchenPopups : testing::Test, NewProcess {
     TestShell shell;
     Stage stage{{.seed = 7}};
     Scene* hub = nullptr;
 
     KitchenPopups() {
-        frame = {}, kitchen = {};
         hearShell();
         doors.hub = [this] { return hub = create<Scene>(); };
         doors.pause = openPausePopup;
         doors.speedUp = openSpeedUpPopup;
-    }
-    ~KitchenPopups() override {
-        doors = {}, shellEvents = {}, frame = {}, level = {}, hint = {}, kitchen = {}, hubHandOver = {};
     }
 
     FoodTruckBase& truck() const { return *FoodTruckBase::running(); }

@@ -3,6 +3,7 @@
 
 #include <gtest/gtest.h>
 
+#include "new_process.h"
 #include "player/reached_level.h"
 #include "screens/start_popup/kitchen_upgrades.h"
 #include "shell/test_shell.h"
@@ -13,7 +14,6 @@
 #include "state/shell_answers.h"
 #include "state/truck_progress.h"
 #include "state/upgrade_prices.h"
-#include "ui/doors.h"
 #include "ui/insufficient_screen.h"
 #include "ui/seen.h"
 
@@ -21,18 +21,16 @@ using namespace game;
 
 namespace {
 
-struct StartPopup : testing::Test {
+struct StartPopup : testing::Test, NewProcess {
     TestShell shell;
     Stage stage{{.seed = 7}};
     Layer* hub = nullptr;
     int kitchens = 0;
 
     StartPopup() {
-        frame = {};
         hearShell();
         doors.kitchen = [this](int) { return ++kitchens, create<Scene>(); };
     }
-    ~StartPopup() override { doors = {}, shellEvents = {}, level = {}, hint = {}, kitchen = {}; }
 
     // The first truck with all stars up to a level, and a few in it.
     void reach(int reached, int stars = 0) {

@@ -2,13 +2,13 @@
 #pragma once
 #include <gtest/gtest.h>
 
+#include "new_process.h"
 #include "state/first_run.h"
-#include "state/globals.h"
 #include "state/settings.h"
 
 namespace game {
 
-struct NewPlayer : testing::Test {
+struct NewPlayer : testing::Test, NewProcess {
     eng::Stage stage{{.seed = 7}};
     std::time_t moment = 0;
 
@@ -25,7 +25,7 @@ struct NewPlayer : testing::Test {
         moment = std::mktime(&local);
     }
     void startAgain() {  // another process, with the same settings
-        frame = {}, level = {}, online = {};
+        forget();
         InitDefaultConfiguration();
     }
 };

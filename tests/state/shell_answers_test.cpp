@@ -3,15 +3,15 @@
 
 #include <gtest/gtest.h>
 
+#include "new_process.h"
 #include "shell/test_shell.h"
 #include "state/daily_challenges.h"
-#include "state/globals.h"
 
 using namespace game;
 
 namespace {
 
-class ShellAnswers : public testing::Test {
+class ShellAnswers : public testing::Test, NewProcess {
 protected:
     ShellAnswers() { hearShell(); }
     int watched() const { return getDailyChallengeValue(VideosWatched); }

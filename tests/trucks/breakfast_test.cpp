@@ -74,7 +74,6 @@ TEST_F(NewPlayerInBreakfast, HearsNothingOfTheLevelWhilePractising) {
         stage.run(5);
         EXPECT_FALSE(scene->hintLayer()) << lesson;
     }
-    doors = {};
 }
 
 }  // namespace game

@@ -2,6 +2,7 @@
 #pragma once
 #include <gtest/gtest.h>
 
+#include "new_process.h"
 #include "play/character.h"
 #include "play/chef.h"
 #include "play/food_truck_base.h"
@@ -9,7 +10,6 @@
 #include "player/player.h"
 #include "player/reached_level.h"
 #include "trucks/trucks.h"
-#include "ui/doors.h"
 
 namespace game {
 
@@ -23,12 +23,9 @@ inline std::vector<int> trucksWithKitchens() {
     INSTANTIATE_TEST_SUITE_P(Truck, Suite, testing::ValuesIn(trucksWithKitchens()), \
                              [](const auto& number) { return std::to_string(number.param); })
 
-struct Playing {
+struct Playing : NewProcess {
     Stage stage{{.seed = 7}};
     FoodTruckBase* scene = nullptr;
-
-    Playing() { frame = {}, kitchen = {}; }
-    ~Playing() { frame = {}, level = {}, hint = {}, kitchen = {}; }
 
     void open(int number, int reached) {
         reachLevel(number, reached, 1);

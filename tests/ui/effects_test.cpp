@@ -2,18 +2,17 @@
 
 #include <gtest/gtest.h>
 
-#include "state/globals.h"
+#include "new_process.h"
 #include "ui/hue_sprite.h"
 #include "ui/kitchen_effects.h"
 #include "ui/skeleton_bone_sprite.h"
 
 using namespace game;
 
-struct Effects : testing::Test {
+struct Effects : testing::Test, NewProcess {
     Stage stage{{.seed = 7}};
     Scene* scene = create<Scene>();
     Effects() { stage.replace(scene), stage.step(0); }
-    ~Effects() override { hint = {}; }
 
     template <class T = Node, class... Args>
     T* put(Node* parent, Vec2 at, Args... args) {

@@ -2,16 +2,16 @@
 
 #include <gtest/gtest.h>
 
+#include "new_process.h"
 #include "recorded_audio.h"
 #include "seen.h"
-#include "state/globals.h"
 #include "state/settings.h"
 #include "state/truck_progress.h"
 
 using namespace game;
 
 TEST(LoadingScene, FinishesTheStartOfTheDayOnceAndShowsAnotherTipEachTime) {
-    frame = {};
+    const NewProcess process;
     Stage stage;
     auto& heard = RecordedAudio::on(stage);
     auto* scene = create<Scene>();
@@ -45,5 +45,4 @@ TEST(LoadingScene, FinishesTheStartOfTheDayOnceAndShowsAnotherTipEachTime) {
     stage.run(1);
     EXPECT_EQ(heard.loaded.size(), loaded);
     EXPECT_EQ(getNumberOfStar(36, 2), 0) << "keys are repaired once for all";
-    frame = {};
 }

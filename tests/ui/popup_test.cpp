@@ -3,10 +3,10 @@
 
 #include <gtest/gtest.h>
 
+#include "new_process.h"
 #include "seen.h"
 #include "shell/test_shell.h"
 #include "state/shell_answers.h"
-#include "ui/doors.h"
 #include "ui/insufficient_screen.h"
 #include "ui/reward_flags.h"
 
@@ -30,20 +30,18 @@ struct Offer : Popup {
     }
 };
 
-struct Popups : testing::Test {
+struct Popups : testing::Test, NewProcess {
     TestShell shell;
     Stage stage{{.seed = 7}};
     Scene* scene = create<Scene>();
     int tapsBehind = 0;
 
     Popups() {
-        frame = {};
         hearShell();
         scene->listen(TouchListener{.began = [this](const Touch&) { return ++tapsBehind > 0; }});
         stage.replace(scene);
         stage.step(0);
     }
-    ~Popups() override { doors = {}, shellEvents = {}; }
 };
 
 }  // namespace

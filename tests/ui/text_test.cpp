@@ -3,7 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "folder.h"
-#include "state/globals.h"
+#include "new_process.h"
 
 using namespace game;
 
@@ -16,6 +16,7 @@ TEST(Text, IsTranslatedWhereATranslationExists) {
         "<key>Play</key><array><string>Play</string><string>Jouer</string><string>Spielen</string></array>"
         "<key>Yes &amp; no</key><array><string>Yes &amp; no</string><string>Oui &amp; non</string></array>"
         "</dict></plist>");
+    const NewProcess process;
     Stage stage;
     stage.files().replaceAll(folder);
     auto* scene = create<Scene>();
@@ -38,7 +39,6 @@ TEST(Text, IsTranslatedWhereATranslationExists) {
         EXPECT_EQ(label->style.font == Bernhardt, language == 0) << "the game's fonts know English only";
         EXPECT_EQ(addPlainLabel(*scene, english, {}, {.font = Bernhardt})->text(), english);
     }
-    frame = {};
 }
 
 TEST(Text, ShrinksOnlyIntoAWholeBox) {

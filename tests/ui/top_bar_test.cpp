@@ -3,11 +3,11 @@
 
 #include <gtest/gtest.h>
 
+#include "new_process.h"
 #include "seen.h"
 #include "state/balances.h"
 #include "state/cooldowns.h"
 #include "state/settings.h"
-#include "ui/doors.h"
 #include "ui/effects.h"
 #include "ui/purse.h"
 
@@ -26,20 +26,18 @@ struct Menu : Layer, TopBarHost {
     TopPanel* topBar() const override { return bar; }
 };
 
-struct TopBar : testing::Test {
+struct TopBar : testing::Test, NewProcess {
     std::time_t moment = 1'800'000'000;
     Stage stage{{.seed = 7}};
     Menu* menu = nullptr;
 
     TopBar() {
         stage.now = [this] { return moment; };
-        frame = {}, online = {};
         setInt("GameCoin", 500);
         setInt("GameDiamond", 20);
         setInt("GameTools", 42);
         restartEnergyTimer();
     }
-    ~TopBar() override { doors = {}; }
     void open() {
         auto* scene = sceneWith<Menu>();
         menu = scene->find<Menu>();
