@@ -3,6 +3,7 @@
 #include "state/daily_challenges.h"
 #include "state/truck_lookups.h"
 #include "ui/recorded_audio.h"
+#include "ui/seen.h"
 
 namespace game {
 namespace {
@@ -34,27 +35,8 @@ struct TopPanel : KitchenTest {
         for (const auto& dish : dishes) truck->chef->setItemInChefHand(dish.id, dish.burnt);
         panel->customerServedByChefAction(*truck->chef, spot(customer.counterPlace + 1));
     }
-    // Whatever shows this picture or text.
-    template <class Is>
-    static Node* seek(Node& in, Is is) {
-        if (!in.visible) return nullptr;
-        if (is(in)) return &in;
-        for (Node* child : in.children())
-            if (Node* found = seek(*child, is)) return found;
-        return nullptr;
-    }
-    Node* picture(std::string_view name) {
-        return seek(*truck->topPanel, [&](Node& node) {
-            auto* sprite = dynamic_cast<Sprite*>(&node);
-            return sprite && sprite->frame() && sprite->frame()->name == name;
-        });
-    }
-    bool reads(std::string_view text) {
-        return seek(*truck->topPanel, [&](Node& node) {
-            auto* label = dynamic_cast<Label*>(&node);
-            return label && label->text() == text;
-        });
-    }
+    Sprite* picture(std::string_view name) { return pictureOn(*truck->topPanel, name); }
+    bool reads(std::string_view text) { return textOn(*truck->topPanel, text); }
     int price(int dish) { return getActivityCoin(9, dish, false); }
 };
 
