@@ -22,12 +22,6 @@ struct AtHub : KitchenTest {
         stage.replace(scene);
         stage.step(0);
     }
-    void tap(const Node* seen) {
-        ASSERT_TRUE(seen);
-        stage.tap(*seen);
-        stage.run(.6f);
-    }
-    void tap(std::string_view text) { tap(textOn(*stage.scene(), text)); }
     bool entersKitchen() {
         stage.runUntil([] { return FoodTruckBase::running(); }, 2);
         truck = FoodTruckBase::running();

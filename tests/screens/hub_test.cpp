@@ -38,11 +38,6 @@ struct Hub : NewPlayer {
             if (auto* card = pictureOn(*hub, format(pattern, truck))) return card;
         return nullptr;
     }
-    void tap(const Node* target) {
-        ASSERT_TRUE(target);
-        stage.tap(*target);
-        stage.run(.6f);
-    }
     bool startPopupIsOpen() const { return hub->tagged(startPopupTag); }
 };
 

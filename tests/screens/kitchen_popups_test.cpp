@@ -43,12 +43,6 @@ struct KitchenPopups : testing::Test, NewProcess {
         tap(pictureOn(*truck().topPanel, button));
         stage.run(1);
     }
-    void tap(const Node* target) {
-        ASSERT_TRUE(target);
-        stage.tap(*target);
-        stage.run(.6f);
-    }
-    void tap(std::string_view text) { tap(textOn(*stage.scene(), text)); }
 };
 
 }  // namespace

@@ -48,12 +48,6 @@ struct StartPopup : testing::Test, NewProcess {
         stage.run(watched);
     }
     Node* popup() const { return hub->tagged(startPopupTag); }
-    void tap(const Node* target) {
-        ASSERT_TRUE(target);
-        stage.tap(*target);
-        stage.run(.5f);
-    }
-    void tap(std::string_view text) { tap(textOn(*popup(), text)); }
     void openTab(int tab) { tap(pictureOn(*popup(), format("SSLSTabIcon%d.png", tab + 1))); }
 };
 

@@ -1,5 +1,7 @@
-// What a player sees: texts and pictures, found by what they say and show.
+// What a player sees and taps: texts and pictures, found by what they say and show.
 #pragma once
+#include <gtest/gtest.h>
+
 #include <functional>
 
 #include "ui/engine.h"
@@ -22,4 +24,16 @@ inline eng::Sprite* pictureOn(const eng::Node& screen, std::string_view picture)
     return firstShown<eng::Sprite>(screen, [picture](const eng::Sprite& sprite) {
         return sprite.frame() && sprite.frame()->name == picture;
     });
+}
+
+// Popups need half a second to open or close.
+inline void tap(const eng::Node* seen) {
+    ASSERT_TRUE(seen);
+    eng::stage().tap(*seen);
+    eng::stage().run(.6f);
+}
+
+inline void tap(std::string_view text) {
+    SCOPED_TRACE(text);
+    tap(textOn(*eng::stage().scene(), text));
 }
