@@ -26,6 +26,7 @@ TEST(Files, TheFirstFolderWinsAndTheWritableOneIsLast) {
     EXPECT_EQ(files.find("all"), second / "all");
     EXPECT_FALSE(files.exists("none"));
     EXPECT_FALSE(files.exists(""));
+    EXPECT_FALSE(files.exists((".." / std::filesystem::path(second).filename() / "all").string()));
 }
 
 TEST(Files, NamesStayInside) {
