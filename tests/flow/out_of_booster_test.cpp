@@ -11,7 +11,7 @@ TEST_F(LevelEnd, AnEmptyBoosterIsSoldOneByOne) {
     const int stock = getBooster(AutoServe);
     truck->topPanel->PauseAllActivity();
     doors.outOfBooster(*truck->topPanel, AutoServe);
-    stage.run(.5f);
+    stage.run(10);
     EXPECT_FALSE(waiting()) << "nobody comes in meanwhile";
 
     const auto* popup = truck->topPanel->find<OutOfBooster>();
