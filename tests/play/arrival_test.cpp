@@ -72,12 +72,16 @@ TEST_F(Arrival, EachTakesAPlaceOfHisOwnAndOrdersInTurn) {
     EXPECT_EQ(kitchen.CustCountGL, 1);  // against the clock the orders start again
 
     // The fifth look comes for the first place that gets free, and then all are here.
-    Character& first = *truck->customers()[0];
+    const auto feed = [](Character& customer) {
+        for (int dish : std::vector(customer.getActivityList())) customer.DeleteActivity(dish);
+    };
+    Character &first = *truck->customers()[0], &second = *truck->customers()[1];
     first.walkAway(60);
     EXPECT_FALSE(knock()) << "he leaves hungry, and is in the way";
-    for (int dish : std::vector(first.getActivityList())) first.DeleteActivity(dish);
+    feed(first);
     EXPECT_TRUE(knock());
-    truck->customers()[1]->walkAway(60);
+    second.walkAway(60);
+    feed(second);
     EXPECT_FALSE(knock());
 }
 
