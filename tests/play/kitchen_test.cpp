@@ -51,7 +51,7 @@ TEST_F(KitchenTest, ADishThatIsTakenInTimeOrCannotBurnStaysGood) {
     visit({&raw(Dough), &spot(Oven1)});
     visit({&raw(Cheese), &spot(Oven1)});
     stage.run(30);
-    EXPECT_FALSE(spot(Oven1).isBurned);
+    EXPECT_TRUE(spot(Oven1).isItemReady && !spot(Oven1).isBurned);
     EXPECT_TRUE(spot(Oven2).isBurned) << "its time was running already";
     EXPECT_EQ(held(), Items{Margherita});
 }
