@@ -108,13 +108,14 @@ TEST_F(Effects, EndlessEffectsStayInTheirRangeAndChange) {
     randomRotationWithAction(*dough, 20, .2f);
     scaleAction(*dough, .2f, 1.2f, .8f);
     Vec2 low = dough->pos, high = dough->pos;
-    float left = 0, right = 0;
+    float left = 0, right = 0, largest = 0;
     for (int frame = 0; frame < 3600; ++frame) {
         stage.step(1 / 60.f);
         low = {std::min(low.x, dough->pos.x), std::min(low.y, dough->pos.y)};
         high = {std::max(high.x, dough->pos.x), std::max(high.y, dough->pos.y)};
         left = std::min(left, dough->rotation);
         right = std::max(right, dough->rotation);
+        largest = std::max(largest, dough->scale.x);
         ASSERT_TRUE(dough->scale.x > .999f && dough->scale.x < 1.201f) << dough->scale.x;
     }
     EXPECT_NEAR(low.x, 47, .1);
@@ -123,6 +124,7 @@ TEST_F(Effects, EndlessEffectsStayInTheirRangeAndChange) {
     EXPECT_NEAR(high.y, 56, .1);
     EXPECT_NEAR(left, -20, 1);
     EXPECT_NEAR(right, 20, 1);
+    EXPECT_NEAR(largest, 1.2, .01);
 
     dough->stopActions();
     stage.run(1);
