@@ -18,7 +18,7 @@ TEST_F(KitchenTest, AKitchenIsCountedIn) {
     EXPECT_TRUE(truck->customers().empty());
     stage.run(.2f);
     EXPECT_FALSE(overlay);
-    EXPECT_TRUE(stage.runUntil([&] { return waiting(); }, 10));
+    EXPECT_TRUE(somebodyWaits());
 }
 
 }  // namespace game

@@ -35,9 +35,6 @@ struct LevelEnd : KitchenTest {
         ASSERT_TRUE(seen) << picture;
         stage.tap(*seen);
     }
-    bool atHub() {
-        return stage.runUntil([] { return !FoodTruckBase::running(); }, 1);
-    }
 };
 
 }  // namespace game

@@ -29,7 +29,7 @@ TEST_F(LevelEnd, AnEmptyBoosterIsSoldOneByOne) {
     tapPicture("NewCommonCloseButton.png");
     stage.run(.6f);
     EXPECT_FALSE(truck->topPanel->find<OutOfBooster>());
-    EXPECT_TRUE(stage.runUntil([&] { return waiting(); }, 10));
+    EXPECT_TRUE(somebodyWaits());
 }
 
 }  // namespace game

@@ -3,7 +3,6 @@
 
 #include "flow/at_hub.h"
 #include "flow/recipe_drawings.h"
-#include "play/walk_through_hint.h"
 #include "state/balances.h"
 #include "state/truck_lookups.h"
 
@@ -19,12 +18,6 @@ struct Book : AtHub {
     }
     Button* recipe(int dish) {
         return firstShown<Button>(*stage.scene(), [=](const Button& button) { return button.tag == dish; });
-    }
-    bool shinesLight() {
-        const bool shines =
-            stage.runUntil([&] { return truck->lessonRuns() && truck->hintLayer()->visible; }, 9);
-        stage.run(.3f);  // until taps get through
-        return shines;
     }
 };
 
@@ -48,10 +41,10 @@ TEST_F(Book, PracticeTeachesADishAndIsForgottenAfterwards) {
 
     ASSERT_TRUE(entersKitchen());
     for (TestSpot step : {CoffeePot, Cup1}) {
-        ASSERT_TRUE(shinesLight());
+        ASSERT_TRUE(lessonShows());
         visit(spot(step));
     }
-    ASSERT_TRUE(shinesLight());
+    ASSERT_TRUE(lessonShows());
     stage.tap(truck->getHintPosition(1));
     stage.run(1);
     EXPECT_FALSE(truck->lessonRuns());
@@ -61,7 +54,7 @@ TEST_F(Book, PracticeTeachesADishAndIsForgottenAfterwards) {
     EXPECT_EQ(truck->topPanel->dishesServed + truck->topPanel->targetAchieved, 0);
 
     tap(pictureOn(*truck, "New_SkipBTN.png"));
-    EXPECT_TRUE(stage.runUntil([] { return !FoodTruckBase::running(); }, 2));
+    EXPECT_TRUE(atHub(2));
     EXPECT_EQ((std::tuple{getCoin(), getDiamond(), getTools()}), owned);
     prepareLevel();
     EXPECT_EQ(levelNow(), before);

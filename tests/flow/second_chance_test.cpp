@@ -60,9 +60,7 @@ TEST_F(SecondChance, GivesWhatItPromisedHoweverItWasPaid) {
         EXPECT_EQ(truck->noBurningBooster, booster == ExtraChance);
         EXPECT_EQ(getBooster(booster), payment == Booster ? 1 : 0);
         EXPECT_EQ(getDiamond(), payment == Diamonds ? 0 : 50);
-        if (booster != ExtraChance) {
-            EXPECT_TRUE(stage.runUntil([&] { return waiting(); }, 10)) << "somebody comes in";
-        }
+        if (booster != ExtraChance) { EXPECT_TRUE(somebodyWaits()) << "somebody comes in"; }
     }
 }
 
@@ -117,7 +115,7 @@ TEST_F(SecondChance, AForgivenRuleBringsSomebodyToServe) {
     lose({GoalDishes, GoalCustomers, GoalNoLostCustomer});
     tapPicture("SCBTN1.png");
     ASSERT_TRUE(goesOn());
-    EXPECT_TRUE(stage.runUntil([&] { return waiting(); }, 10));
+    EXPECT_TRUE(somebodyWaits());
     EXPECT_FALSE(popup<AdviceScreen>());
 }
 

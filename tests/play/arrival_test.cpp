@@ -1,5 +1,4 @@
 #include "play/customer_arrival.h"
-#include "play/walk_through_hint.h"
 #include "state/truck_progress.h"
 #include "test_kitchen.h"
 
@@ -90,7 +89,7 @@ TEST_F(Arrival, ALessonHasAPatientCustomerAtOnceAndThenItsFirstStep) {
     expect({{Soup}, {Soup}});
     kitchen.isCustReadyGL = true;
     truck->overlayCallback();
-    ASSERT_TRUE(stage.runUntil([&] { return truck->hintLayer() && truck->hintLayer()->visible; }, 1.5f));
+    ASSERT_TRUE(lessonShows(1.5f));
     ASSERT_EQ(waiting(), 1);
     EXPECT_EQ(truck->customers()[0]->customerType, CustomerPatient);
     EXPECT_NE(truck->hintLayer()->getCurrentHint(), 0);

@@ -1,6 +1,5 @@
 // Levels played by taps alone: won, lost in every way, and given a second chance.
 #include "play/test_kitchen.h"
-#include "play/walk_through_hint.h"
 
 namespace game {
 
@@ -105,7 +104,7 @@ TEST_F(Level, PracticeEndsAtTheHubAndLeavesNothingBehind) {
     level.isPractise = true;
     open({{Coffee}});
     serve(CoffeePot, Cup1);
-    ASSERT_TRUE(stage.runUntil([&] { return !FoodTruckBase::running(); }, 20));
+    ASSERT_TRUE(atHub(20));
     EXPECT_FALSE(level.isPractise);
     EXPECT_EQ(secondChances + levelsComplete, 0);
 }
@@ -137,8 +136,7 @@ TEST_F(Level, ALessonTakesOnlyTheStepThatItShowsAndEndsWithAServedCustomer) {
     hint = {.isHintAvailable = true, .SelectedHintActivity = Margherita};
     open({{Margherita}, {Soup}}, {GoalDishes, GoalCustomers}, 2);
     for (Spot* step : {&raw(Dough), &raw(Cheese), &spot(Oven1), &spot(Oven1)}) {
-        ASSERT_TRUE(stage.runUntil([&] { return truck->hintLayer() && truck->hintLayer()->visible; }, 9));
-        stage.run(.3f);  // until the light is there
+        ASSERT_TRUE(lessonShows());
         EXPECT_EQ(truck->hintLayer()->getCurrentHint(), step->lessonStep);
         stage.tap(spot(SoupBowl));
         EXPECT_FALSE(spot(SoupBowl).isBusy);
@@ -150,7 +148,7 @@ TEST_F(Level, ALessonTakesOnlyTheStepThatItShowsAndEndsWithAServedCustomer) {
     EXPECT_EQ(truck->topPanel->dishesServed, 1);
     EXPECT_TRUE(!truck->hintLayer() && !hint.isHintAvailable);
     EXPECT_TRUE(getBool("IsHintDoneForActivity_502_Truck_9"));
-    EXPECT_TRUE(stage.runUntil([&] { return waiting(); }, 10)) << "the next one comes in";
+    EXPECT_TRUE(somebodyWaits()) << "the next one comes in";
 }
 
 }  // namespace game

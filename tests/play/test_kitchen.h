@@ -8,6 +8,7 @@
 #include "play/chef.h"
 #include "play/food_truck_base.h"
 #include "play/pa_top_panel.h"
+#include "play/walk_through_hint.h"
 #include "state/first_run.h"
 #include "state/kitchen_items.h"
 #include "state/level_setup.h"
@@ -122,9 +123,21 @@ struct KitchenTest : testing::Test, NewProcess {
             if (customer->state() == Character::State::Waiting && customer->isEnableTouch()) return customer;
         return nullptr;
     }
+    bool somebodyWaits(float within = 10) {
+        return stage.runUntil([&] { return waiting(); }, within);
+    }
+    bool lessonShows(float within = 9) {
+        const auto shows = [&] { return truck->lessonRuns() && truck->hintLayer()->visible; };
+        const bool here = stage.runUntil(shows, within);
+        stage.run(.3f);  // until taps get through its light
+        return here;
+    }
+    bool atHub(float within = 1) {
+        return stage.runUntil([] { return !FoodTruckBase::running(); }, within);
+    }
     // Serves a customer with what a tap on the machine makes.
     void serve(TestSpot machine, TestSpot ready) {
-        ASSERT_TRUE(stage.runUntil([&] { return waiting(); }, 15));
+        ASSERT_TRUE(somebodyWaits(15));
         stage.tap(spot(machine));
         stage.run(3.2f);
         visit(spot(ready));

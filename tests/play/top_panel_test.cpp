@@ -97,7 +97,7 @@ TEST_F(TopPanel, NothingCountsInPractice) {
     serve(*truck->customers()[0], {{Soup}});
     EXPECT_EQ(panel->targetAchieved + panel->dishesServed, 0);
     stage.tap(*picture("New_SkipBTN.png"));
-    EXPECT_TRUE(stage.runUntil([&] { return !FoodTruckBase::running(); }, 2));
+    EXPECT_TRUE(atHub(2));
     EXPECT_FALSE(level.isPractise);
 }
 
