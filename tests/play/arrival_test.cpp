@@ -8,7 +8,7 @@ namespace {
 
 // A kitchen whose door the test opens.
 struct Arrival : KitchenTest {
-    void expect(const Orders& orders, std::vector<int> goals = {GoalCoins, GoalCustomers}) {
+    void openFor(const Orders& orders, std::vector<int> goals = {GoalCoins, GoalCustomers}) {
         clearData();
         open({}, std::move(goals));
         truck->overlayPause();
@@ -21,7 +21,7 @@ struct Arrival : KitchenTest {
         kitchen.isCustReadyGL = true;
         return createCustomerGL(*truck);
     }
-    int waiting() {
+    int atTheCounter() {
         return int(std::ranges::count(truck->customers(), Character::State::Waiting, &Character::state));
     }
 };
@@ -39,21 +39,21 @@ TEST_F(Arrival, NobodyComesInWhileThereIsNoRoomNoOrderOrNoService) {
              {"a full counter", [](FoodTruckBase&) { kitchen.CounterStateGL.fill(1); }},
              {"all have come", [](FoodTruckBase& truck) { truck.topPanel->customersEntered = 2; }},
              {"no orders", [](FoodTruckBase&) { clearData(); }}}) {
-        expect({{Soup}, {Soup}});
+        openFor({{Soup}, {Soup}});
         closeTheDoor(*truck);
         EXPECT_FALSE(knock()) << why;
         EXPECT_TRUE(kitchen.isCustReadyGL) << why;  // he tries again
         EXPECT_EQ(kitchen.CustCountGL, 0) << why;
         hint = {};
     }
-    expect({{Soup}, {Soup}});
+    openFor({{Soup}, {Soup}});
     EXPECT_TRUE(knock());
     EXPECT_FALSE(kitchen.isCustReadyGL);
     EXPECT_FALSE(createCustomerGL(*truck));  // one at a time
 }
 
 TEST_F(Arrival, EachTakesAPlaceOfHisOwnAndOrdersInTurn) {
-    expect({{Soup}, {Coffee, Soup}, {Margherita}}, {GoalCoins, GoalTime});
+    openFor({{Soup}, {Coffee, Soup}, {Margherita}}, {GoalCoins, GoalTime});
     for (int count = 0; count < 4; ++count) EXPECT_TRUE(knock());
     EXPECT_FALSE(knock());
     EXPECT_TRUE(isCounterFullGL());
@@ -86,11 +86,11 @@ TEST_F(Arrival, EachTakesAPlaceOfHisOwnAndOrdersInTurn) {
 
 TEST_F(Arrival, ALessonHasAPatientCustomerAtOnceAndThenItsFirstStep) {
     hint = {.isHintAvailable = true, .SelectedHintActivity = Soup};
-    expect({{Soup}, {Soup}});
+    openFor({{Soup}, {Soup}});
     kitchen.isCustReadyGL = true;
     truck->overlayCallback();
     ASSERT_TRUE(lessonShows(1.5f));
-    ASSERT_EQ(waiting(), 1);
+    ASSERT_EQ(atTheCounter(), 1);
     EXPECT_EQ(truck->customers()[0]->customerType, CustomerPatient);
     EXPECT_NE(truck->hintLayer()->getCurrentHint(), 0);
     stage.run(5);
@@ -98,7 +98,7 @@ TEST_F(Arrival, ALessonHasAPatientCustomerAtOnceAndThenItsFirstStep) {
 }
 
 TEST_F(Arrival, ASecondChanceCalmsWhoeverIsAtTheCounter) {
-    expect({{Soup}, {Soup}});
+    openFor({{Soup}, {Soup}});
     knock();
     stage.run(16);
     Character& first = *truck->customers()[0];
