@@ -113,7 +113,10 @@ TEST_F(ArtTest, DamagedThingsLeaveALineInTheLogAndAStandIn) {
     folder.write("cut.plist", sheet("cut.png", frames).substr(0, 60));
     folder.write("other.plist", "<html/>");
     folder.write("list.plist", "<plist><dict><key>frames</key><array/></dict></plist>");
-    folder.write("thief.plist", sheet("../thief.png", frames));
+    const TemporaryFolder elsewhere;
+    elsewhere.write("cakes.png", png(64, 64));
+    const auto stolen = ".." / std::filesystem::path(elsewhere).filename() / "cakes.png";
+    folder.write("thief.plist", sheet(stolen.string(), frames));
     folder.write("text.png", "no picture at all, but long enough");
     folder.write("short.png", png(5, 5).substr(0, 20));
     folder.write("huge.png", png(1 << 30, 10));
