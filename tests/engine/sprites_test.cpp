@@ -79,6 +79,7 @@ TEST_F(Sprites, APuppetPlaysItsQueueAndKeepsTheLastAnimation) {
     EXPECT_EQ(chef->current(0), "Idle");
     chef->queue(0, "Jump", false);  // what ended long ago gives way at once
     EXPECT_EQ(chef->current(0), "Jump");
+    chef->queue(0, "Idle", false);
     chef->set(0, "Walk", true);
     EXPECT_FALSE(chef->queued(0));
     chef->clearTracks();
