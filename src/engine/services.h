@@ -34,6 +34,10 @@ public:
     int between(int low, int high);  // both included
     float between(float low, float high);
     template <class Range>
+    const auto& oneOf(const Range& range) {  // there must be one
+        return std::data(range)[between(0, int(std::size(range)) - 1)];
+    }
+    template <class Range>
     void shuffle(Range& range) {
         for (size_t left = std::size(range); left > 1; --left)
             std::swap(range[left - 1], range[size_t(between(0, int(left) - 1))]);

@@ -61,9 +61,8 @@ Size Label::textSize() const {
 
 Gauge::Gauge(std::string_view picture, Kind shape) : kind(shape) { setPicture(picture); }
 
-void Gauge::setPercent(float percent) {
-    percent_ = percent > 0 ? std::min(percent, 100.f) : 0;
-}  // not a number: 0
+// What isn't a number counts as 0.
+void Gauge::setPercent(float percent) { percent_ = percent > 0 ? std::min(percent, 100.f) : 0; }
 
 void Gauge::setPicture(std::string_view name) {
     if (const FramePtr found = stage().art().find(name)) frame_ = found;

@@ -217,8 +217,7 @@ void LevelStartScreen::play() {
 void LevelStartScreen::NavigateToPlayarea() {
     for (const BoosterChoice* choice : shelf_) {
         if (!choice->chosen) continue;
-        setBoosterSelectedFromStartUp(choice->booster, true);
-        decBooster(choice->booster, 1);
+        payForLevel(choice->booster);
         addAchievementUseAllBoosters(choice->booster);
     }
     stage().audio().stopMusic();

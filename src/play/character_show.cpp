@@ -245,7 +245,7 @@ void Character::IdleAnimation() {
         return queue(!regular ? "SadAngry" : mood() == Mood::Restless ? "Sad" : "Angry");
     if (regular) {
         constexpr std::string_view pastimes[] = {"Happy", "Random-1", "Random-2", "Random-3"};
-        queue(pastimes[stage().random().between(0, 3)]);
+        queue(stage().random().oneOf(pastimes));
     }
     queue("Idle");
     if (regular) queue("Idle_EB");

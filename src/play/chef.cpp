@@ -182,7 +182,7 @@ void ChefClass::Animation_Random() {
         then(idle + "_EB");
         then(idle);
     } else if (hand_.items().empty() && random.between(0, 1)) {
-        then(gestures[random.between(0, int(std::size(gestures)) - 1)]);
+        then(random.oneOf(gestures));
         then("Idle_EB");
     } else {
         then(idle);

@@ -13,8 +13,7 @@ namespace game {
 // ---- Who, and where ----
 
 static int anyOf(const std::vector<int>& candidates) {
-    if (candidates.empty()) return -1;
-    return candidates[size_t(stage().random().between(0, int(candidates.size()) - 1))];
+    return candidates.empty() ? -1 : stage().random().oneOf(candidates);
 }
 
 // Special looks wait for the truck's level that brings their kind.

@@ -65,7 +65,7 @@ int getCustomerIndex(int type) {
     for (int look = 0; look < Looks; ++look)
         if (looks[look].type == type) fitting.push_back(look);
     if (fitting.empty() || type == CustomerGeneral) return 0;
-    return fitting[size_t(eng::stage().random().between(0, int(fitting.size()) - 1))];
+    return eng::stage().random().oneOf(fitting);
 }
 
 }  // namespace game

@@ -42,13 +42,9 @@ private:
 
     void pay(const Spot& bin) {
         kitchen.topPanel->DecCoin(price);
-        TextStyle style;
-        style.font = RoundedArial;
-        style.size = 50;
-        style.box = {120, 50};
-        style.outlineWidth = 2;
         Label* label = addPlainLabel(*kitchen.playLayer, format("-%d Coins", price), bin.pos + Vec2{0, 70},
-                                     style, bin.z() + 100);
+                                     {.font = RoundedArial, .size = 50, .box = {120, 50}, .outlineWidth = 2},
+                                     bin.z() + 100);
         label->run(seq(moveBy(.5f, {0, 50}), fadeOut(.2f), removeSelf()));
     }
 };

@@ -62,7 +62,6 @@ void TruckSelectionScreen::addTrucks() {
     for (int place = 0; place < TotalTruckInGame; ++place) {
         auto* card = create<TruckCard>(TruckSequence[size_t(place)]);
         card->pos = {IPAD_WIDTH * float(place / 2) + (place % 2 ? 778.f : 315.f), 148};
-        card->scale = card->truck == 32 ? Vec2{1, 1} : Vec2{.9f, .9f};
         street_->add(card, 1);
         cards_.push_back(card);
         const auto onThisPage = [this, place] { return !street_->busy() && place / 2 == page(); };

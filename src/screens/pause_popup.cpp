@@ -93,8 +93,7 @@ void ExitScreen::resume() {
     bool anyChosen = false;
     for (const BoosterChoice* choice : shelf_) {
         if (!choice->chosen) continue;
-        decBooster(choice->booster, 1);
-        setBoosterSelectedFromStartUp(choice->booster, true);
+        payForLevel(choice->booster);
         anyChosen = true;
     }
     if (anyChosen) topPanel().PauseBoosterSelectCallBack();

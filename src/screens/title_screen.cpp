@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "play/pa_top_panel.h"
 #include "shell/platform_shell.h"
 #include "state/settings.h"
 #include "ui/doors.h"
@@ -21,7 +22,7 @@ bool MainScreen::init() {
     updates(true);
 
     // Two lessons that the game gives no more
-    for (auto* lesson : {"isOpenRecipeBookWorkThrough_Truck_1", "isBoosterUpgrade_1"}) setBool(lesson, true);
+    for (auto* lesson : {practiceKnown, "isBoosterUpgrade_1"}) setBool(lesson, true);
     once("shell", 1, [] {
         if (!std::exchange(frame.isMainScreen, false)) shell().CrossPromotion_ShowHomeScreenPopup(true);
     });

@@ -11,6 +11,7 @@ namespace game {
 // Where each truck's picture has room for its signs.
 struct SignPlaces {
     Vec2 name, levels, lock, lockText, keysNeeded, download, downloadText;
+    float size = .9f;  // of the whole card
 };
 // clang-format off
 static constexpr std::array<SignPlaces, TotalTruckInGame> signPlaces{{
@@ -45,7 +46,7 @@ static constexpr std::array<SignPlaces, TotalTruckInGame> signPlaces{{
     /* 29 */ {{190, 250}, {190, 215}, {58, 199}, {174, 198}, {313, 208}, {70, 185}, {220, 185}},
     /* 30 */ {{260, 253}, {262, 217}, {118, 179}, {234, 178}, {373, 188}, {130, 180}, {280, 180}},
     /* 31 */ {{135, 255}, {136, 224}, {48, 179}, {164, 178}, {283, 188}, {40, 180}, {190, 180}},
-    /* 32 */ {{180, 210}, {180, 182}, {48, 154}, {164, 153}, {283, 163}, {55, 155}, {205, 155}},
+    /* 32 */ {{180, 210}, {180, 182}, {48, 154}, {164, 153}, {283, 163}, {55, 155}, {205, 155}, 1},
     /* 33 */ {{200, 270}, {200, 240}, {108, 184}, {224, 183}, {343, 193}, {105, 170}, {255, 170}},
     /* 34 */ {{200, 260}, {200, 220}, {108, 184}, {224, 183}, {343, 193}, {105, 170}, {255, 170}},
     /* 35 */ {{215, 258}, {220, 222}, {108, 194}, {224, 193}, {343, 203}, {105, 170}, {255, 170}},
@@ -66,6 +67,7 @@ bool TruckCard::init() {
     const SignPlaces& places = signPlaces.at(size_t(truck - 1));
     const int place = getTruckIndex(truck), firstLevel = getLevelNumber(truck, 0);
     anchor = {.5f, 0};
+    scale = {places.size, places.size};
 
     keys_ = createMSSprite(*this, "KeyBig.png", {163, -5}, 1);
     TextStyle number{.font = RoundedArial, .size = 70, .box = {100, 70}, .alignX = -1, .outlineWidth = 2};

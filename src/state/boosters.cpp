@@ -31,6 +31,10 @@ bool getBoosterSelectedFromStartUp(int id) { return getBool(selectedKey(id)); }
 void resetAllBoosterSelectedFromStartUp() {
     for (int id = AutoServe; id <= ExtraChance; ++id) setBoosterSelectedFromStartUp(id, false);
 }
+void payForLevel(int id) {
+    decBooster(id, 1);
+    setBoosterSelectedFromStartUp(id, true);
+}
 
 std::string getBoosterImage(int id) {
     static const std::map<int, const char*> images{

@@ -14,6 +14,7 @@ void decBooster(int id, int count);  // nothing happens without at least one
 void setBoosterSelectedFromStartUp(int id, bool selected);
 bool getBoosterSelectedFromStartUp(int id);
 void resetAllBoosterSelectedFromStartUp();
+void payForLevel(int id);  // one of them, which then works in the whole level
 
 std::string getBoosterImage(int id);  // also of the rewards 2626 (coins) and 2627 (diamonds)
 bool isBoosterSpaceUnlocked(int slot);

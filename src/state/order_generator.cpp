@@ -23,7 +23,7 @@ int draw(const std::vector<int>& list) {
     std::vector<int> others;
     std::ranges::remove_copy(list, std::back_inserter(others), generator.LastAssignedActivity);
     const std::vector<int>& from = others.empty() ? list : others;
-    return from.empty() ? 0 : from[size_t(eng::stage().random().between(0, int(from.size()) - 1))];
+    return from.empty() ? 0 : eng::stage().random().oneOf(from);
 }
 
 int customers() { return std::clamp(level.LevelTotalCustomer, 0, int(level.CustActivity.size())); }

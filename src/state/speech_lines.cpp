@@ -8,7 +8,7 @@
 namespace game {
 
 static std::string oneOf(std::initializer_list<const char*> lines) {
-    return lines.begin()[eng::stage().random()() % lines.size()];
+    return eng::stage().random().oneOf(lines);
 }
 
 std::string getGeneralCharEntrySentence() {

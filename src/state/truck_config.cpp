@@ -1,8 +1,6 @@
 // Writes the trucks' unlock levels into the settings, and raises items as levels are reached.
 #include "state/truck_config.h"
 
-#include <algorithm>
-#include <array>
 #include <vector>
 
 #include "state/globals.h"
@@ -15,33 +13,6 @@
 
 namespace game {
 namespace {
-
-// How the older kitchens start and grow otherwise than the later ones.
-struct Customs {
-    int truck;
-    int lockedBeyond = 3;                        // ids after the last dish that are locked, too
-    int storageGrowsTo = 3;                      // the level that the storage place reaches by itself
-    std::array<int, 2> given{};                  // open from the first level on, whatever their unlock level
-    bool dishReady = true, machineReady = true;  // at once, not only when a level is shown
-};
-constexpr Customs older[]{
-    {1, 4, 2, {501, 1001}, false, false},
-    {2, 0, 2, {50004, 10001}, false, false},
-    {3, 4, 2, {501, 1003}, false, false},
-    {4, 2, 2, {512, 1008}, false, false},
-    {5, 0, 2, {1006}, true, false},
-    {6, 1},
-    {7, 0},
-    {8, 0},
-    {10, 0},
-    {11, 0},
-    {12, 0},
-    {13, 0},
-};
-Customs customsOf(int truck) {
-    auto found = std::ranges::find(older, truck, &Customs::truck);
-    return found == std::end(older) ? Customs{truck} : *found;
-}
 
 std::string editionKey(const Truck& truck) {
     return key("NewRecipeChangeOnce%d_%d", truck.edition, truck.number);
@@ -92,7 +63,7 @@ void growStorage(const Truck& truck, int highest) {
 void setTruckConfig(int number) {
     const Truck* table = truck(number);
     if (!table) return;
-    const Customs customs = customsOf(number);
+    const Customs& customs = table->customs;
     setReachLevel(number, 1);
     lock(number, table->firstDish(), table->lastDish + customs.lockedBeyond);
     lock(number, table->firstMachine(), table->machines.back().id);
@@ -106,14 +77,15 @@ void Every_Init() {
     const Truck* table = truck(level.RunningTruck);
     if (!table) return;
     const int number = table->number;
-    const Customs customs = customsOf(number);
+    const Customs& customs = table->customs;
     openReached(number, table->dishes, dishKind);
     openReached(number, table->machines, machineKind);
     for (int item : customs.given)
         if (item) open(number, item);
     growStorage(*table, customs.storageGrowsTo);
-    if (number == 9) setItemLevel(9, 1004, -1);                      // was there once, and stays closed
-    if (number == 11) setItemLevel(11, 519, getItemLevel(11, 507));  // is a part of it
+    if (customs.closed) setItemLevel(number, customs.closed, -1);
+    if (const auto [part, whole] = customs.together; part)
+        setItemLevel(number, part, getItemLevel(number, whole));
 }
 
 void RecipeChangeTruck(int number) {

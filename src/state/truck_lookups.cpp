@@ -120,14 +120,15 @@ std::vector<int> getItemUpgradeBenefits(int number, int item) {
     return now == 2 ? digits(machine->gain) : std::vector<int>{ShorterCooking};
 }
 
-// What never opens is off the menu. The first five trucks keep theirs on it.
+// What never opens is off the menu.
 bool isRecipeRemoved(int number, int item) {
     const Truck& table = tableOf(number);
-    return number > 5 && neverOpens(table, table.dish(item));
+    return !table.customs.listsAll && neverOpens(table, table.dish(item));
 }
 bool isMachineRemoved(int number, int item) {
-    const MachineItem* machine = tableOf(number).machine(item);
-    return number > 5 && neverOpens(tableOf(number), machine) && !machine->name.empty();
+    const Truck& table = tableOf(number);
+    const MachineItem* machine = table.machine(item);
+    return !table.customs.listsAll && neverOpens(table, machine) && !machine->name.empty();
 }
 
 void setActivityTarget(int dish, int count) {

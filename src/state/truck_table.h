@@ -98,6 +98,23 @@ struct HeldLarger {
     float size = 0;
 };
 
+// What the older kitchens do otherwise than the later ones.
+struct Customs {
+    int lockedBeyond = 3;                        // ids after the last dish that are locked, too
+    int storageGrowsTo = 3;                      // the level that the storage place reaches by itself
+    std::array<int, 2> given{};                  // open from the first level on, whatever their unlock level
+    bool dishReady = true, machineReady = true;  // at once, not only when a level is shown
+    int closed = 0;                              // was there once, and stays locked
+    struct {
+        int part, whole;
+    } together{};               // the part has the level of the whole
+    bool listsAll = false;      // also what never opens
+    bool sellsStorage = false;  // the storage place's first upgrade: hints speak of it
+    bool listsStorage = false;  // among the upgrades that are worth a hint
+    int unadvertised = 0;       // a machine that no hint speaks of
+    int missingOnPage = 0;      // one that the page of machines passes over
+};
+
 // Most trucks give a fifth more time than their rows say, and most of those also where there is no row.
 enum class Clock { AsListed, FifthMore, FifthMoreAlways };
 
@@ -124,6 +141,7 @@ struct Truck {
     std::span<const Favourite> favourites = {};
     std::span<const LeftOut> leftOut = {};
     HeldLarger heldLarger = {};
+    Customs customs = {};
 
     bool goalStyle() const { return !prices.empty(); }
     int firstDish() const { return dishBase + 1; }

@@ -23,11 +23,10 @@ bool isPayable(const ItemKind& kind, int item) {
     return isOpen(kind, item) && getCoin() >= kind.price(truck, item, getItemLevel(truck, item) + 1, false);
 }
 
-// The storage place grows by itself, but for the second truck's, whose first upgrade is bought. The last
-// machine of trucks 8 and 9 has never been advertised.
+// The storage place grows by itself, unless its first upgrade is bought.
 bool isAdvertised(const Truck& truck, int machine) {
-    if (machine == truck.storagePlace) return truck.number == 2 && getItemLevel(2, machine) <= 1;
-    return !((truck.number == 8 || truck.number == 9) && machine == 1008);
+    if (machine != truck.storagePlace) return machine != truck.customs.unadvertised;
+    return truck.customs.sellsStorage && getItemLevel(truck.number, machine) <= 1;
 }
 
 using Test = bool(const ItemKind&, int item);
@@ -43,21 +42,20 @@ bool anyMachine(Test test, int exceptFor = 0) {
     });
 }
 
-// The page of machines passes over the third truck's first one.
-int missingOnPage() { return level.RunningTruck == 3 ? 1001 : 0; }
-
 }  // namespace
 
 bool isRecommandedAvailableRecipe() { return anyDish(isOpen); }
-bool isRecommandedAvailableMachine() { return anyMachine(isOpen, missingOnPage()); }
+bool isRecommandedAvailableMachine() { return anyMachine(isOpen, runningTruck().customs.missingOnPage); }
 bool isRecommandedAvailable() { return anyMachine(isOpen) || anyDish(isOpen); }
 bool isRecommandedAvailableWithCoin() { return anyMachine(isPayable) || anyDish(isPayable); }
-bool isOpenUpgradePopup() { return anyDish(isPayable) || anyMachine(isPayable, missingOnPage()); }
+bool isOpenUpgradePopup() {
+    return anyDish(isPayable) || anyMachine(isPayable, runningTruck().customs.missingOnPage);
+}
 
 bool isRecommended(int item) {
     const Truck& truck = runningTruck();
     if (const Dish* dish = truck.dish(item)) return dish->isOrdered() && isOpen(dishKind, item);
-    const bool listed = truck.machine(item) && (isAdvertised(truck, item) || truck.number <= 3);
+    const bool listed = truck.machine(item) && (isAdvertised(truck, item) || truck.customs.listsStorage);
     return listed && isOpen(machineKind, item);
 }
 

@@ -10,9 +10,7 @@ namespace game {
 
 void SoundEffect::operator()() const { stage().audio().effect(file); }
 
-static void playOneOf(std::initializer_list<SoundEffect> sounds) {
-    sounds.begin()[stage().random().between(0, int(sounds.size()) - 1)]();
-}
+static void playOneOf(std::initializer_list<SoundEffect> sounds) { stage().random().oneOf(sounds)(); }
 
 void Sound_Appriciation() { playOneOf({{"bravo.mp3"}, {"excellent.mp3"}, {"good job.mp3"}}); }
 void PlaySparkle() {

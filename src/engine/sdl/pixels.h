@@ -24,7 +24,7 @@ void over(SDL_Surface& below, const SDL_Surface& above, int x, int y, uint8_t op
 void recolour(SDL_Surface&, Rgb towards, float part);  // opacity stays
 // Keeps what the mask covers. The colours of the first come already times their opacity, and leave without.
 void cutTo(SDL_Surface&, const SDL_Surface& mask);
-void bleedEdges(
-    SDL_Surface&);  // gives see-through pixels their neighbours' colour, so that smooth scaling shows no rim
+// Gives see-through pixels their neighbours' colour, so that smooth scaling shows no rim.
+void bleedEdges(SDL_Surface&);
 
 }  // namespace eng

@@ -27,15 +27,15 @@ struct Free {
 };
 
 void openDisplay() {
+    const std::runtime_error nowhere("There is no display to open the game's window on.");
     // Without a display SDL would draw where nobody sees it, unless somebody asked for just that.
     const bool asked = SDL_getenv("SDL_VIDEODRIVER");
     // It would also try a Wayland display that nobody named, whose library then complains.
     if (SDL_getenv("DISPLAY") && !SDL_getenv("WAYLAND_DISPLAY")) SDL_SetHint(SDL_HINT_VIDEODRIVER, "x11");
-    if (SDL_Init(SDL_INIT_VIDEO | SDL_INIT_AUDIO) != 0 && SDL_Init(SDL_INIT_VIDEO) != 0)
-        throw std::runtime_error("There is no display to open the game's window on.");
+    if (SDL_Init(SDL_INIT_VIDEO | SDL_INIT_AUDIO) != 0 && SDL_Init(SDL_INIT_VIDEO) != 0) throw nowhere;
     if (!asked && SDL_GetCurrentVideoDriver() == std::string("offscreen")) {
         SDL_Quit();
-        throw std::runtime_error("There is no display to open the game's window on.");
+        throw nowhere;
     }
 }
 

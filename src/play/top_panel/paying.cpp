@@ -27,7 +27,7 @@ std::string gain(int amount, const char* what) {
 
 template <size_t Count>
 std::string oneOf(const char* const (&words)[Count]) {
-    return MultiLanguage(words[stage().random().between(0, int(Count) - 1)]);
+    return MultiLanguage(stage().random().oneOf(words));
 }
 
 }  // namespace

@@ -20,7 +20,7 @@ static int lookFor(int customerType) {
     if (customerType >= CustomerFunny && customerType <= CustomerSleepy)
         return getCustomerIndex(customerType);
     constexpr int looks[] = {0, 1, 3, 4, 5};
-    return looks[stage().random().between(0, 4)];
+    return stage().random().oneOf(looks);
 }
 
 // The look of the next customer of a type, other than those of the last few where there is a choice.

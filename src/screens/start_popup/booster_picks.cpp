@@ -72,11 +72,8 @@ void BoosterPicks::play() {
         return;
     }
     resetAllBoosterSelectedFromStartUp();  // those of the last level worked only there
-    for (const Slot& slot : slots_) {
-        if (!slot.picked) continue;
-        decBooster(slot.booster, 1);
-        setBoosterSelectedFromStartUp(slot.booster, true);
-    }
+    for (const Slot& slot : slots_)
+        if (slot.picked) payForLevel(slot.booster);
     later(.5f, [this] { loadKitchen(hub(), 3); });
 }
 

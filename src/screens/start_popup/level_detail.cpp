@@ -1,5 +1,6 @@
 #include "screens/start_popup/level_detail.h"
 
+#include "flow/level_result.h"
 #include "screens/start_popup/booster_picks.h"
 #include "state/level_goals.h"
 
@@ -18,11 +19,11 @@ bool LevelDetail::init() {
 // A box with the diamonds that it brings, until it is done.
 LevelDetail::SubLevel LevelDetail::addSubLevel(int index) {
     constexpr float places[] = {721, 820, 918};
-    constexpr const char* diamonds[] = {"1", "1", "2"};
     auto* box = createMSSprite(*this, "SSLSLvlStarBack.png", {places[index], 464});
     const Vec2 middle = box->size().middle();
     createMSSprite(*box, "SSLSLvlStarDiamond.png", middle + Vec2{0, 5}, 1);
-    addPlainLabel(*box, diamonds[index], middle + Vec2{10, -15}, caption(38, {50, 38}, {130, 0, 73}), 2);
+    addPlainLabel(*box, std::to_string(diamondsFor(index + 1)), middle + Vec2{10, -15},
+                  caption(38, {50, 38}, {130, 0, 73}), 2);
 
     auto* key = createMSSprite(*box, "SSLSLvlStarKeyBack.png", {15, 42}, 3);
     key->anchor = {.5f, 0};

@@ -156,6 +156,13 @@ extern constinit const Truck truck01{
     .crowds = classicCrowds,
     .keys = "000001121212121121212121221212122000000001010121210010111000",
     .clock = Clock::FifthMore,
+    .customs = {.lockedBeyond = 4,
+                .storageGrowsTo = 2,
+                .given = {501, 1001},
+                .dishReady = false,
+                .machineReady = false,
+                .listsAll = true,
+                .listsStorage = true},
 };
 
 }  // namespace game

@@ -145,6 +145,14 @@ extern constinit const Truck truck02{
     .crowds = classicCrowds,
     .keys = "000001121212121121212121221212122000000012010121210121000000",
     .clock = Clock::FifthMore,
+    .customs = {.lockedBeyond = 0,
+                .storageGrowsTo = 2,
+                .given = {50004, 10001},
+                .dishReady = false,
+                .machineReady = false,
+                .listsAll = true,
+                .sellsStorage = true,
+                .listsStorage = true},
 };
 
 }  // namespace game

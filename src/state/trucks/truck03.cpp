@@ -161,6 +161,14 @@ extern constinit const Truck truck03{
     .crowds = classicCrowds,
     .keys = "000001121212121121212121221212122000000001100111222110011100",
     .favourites = favourites,
+    .customs = {.lockedBeyond = 4,
+                .storageGrowsTo = 2,
+                .given = {501, 1003},
+                .dishReady = false,
+                .machineReady = false,
+                .listsAll = true,
+                .listsStorage = true,
+                .missingOnPage = 1001},
 };
 
 }  // namespace game

@@ -147,6 +147,12 @@ extern constinit const Truck truck04{
     .crowds = classicCrowds,
     .keys = "000001121212121121212121221212122100000022112111210110010000",
     .favourites = favourites,
+    .customs = {.lockedBeyond = 2,
+                .storageGrowsTo = 2,
+                .given = {512, 1008},
+                .dishReady = false,
+                .machineReady = false,
+                .listsAll = true},
 };
 
 }  // namespace game

@@ -148,6 +148,8 @@ extern constinit const Truck truck05{
     .crowds = classicCrowds,
     .keys = "000012121212121121212121221222111100000021112111120110210000",
     .favourites = favourites,
+    .customs =
+        {.lockedBeyond = 0, .storageGrowsTo = 2, .given = {1006}, .machineReady = false, .listsAll = true},
 };
 
 }  // namespace game

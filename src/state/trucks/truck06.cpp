@@ -115,6 +115,7 @@ extern constinit const Truck truck06{
     .crowds = classicCrowds,
     .keys = "0000000112010222111111111111221100000000",
     .edition = 2,
+    .customs = {.lockedBeyond = 1},
 };
 
 }  // namespace game

@@ -115,6 +115,7 @@ extern constinit const Truck truck07{
     .crowds = classicCrowds,
     .keys = "0110021122010101212101101112110110000000",
     .edition = 2,
+    .customs = {.lockedBeyond = 0},
 };
 
 }  // namespace game

@@ -119,6 +119,7 @@ extern constinit const Truck truck08{
     .crowds = classicCrowds,
     .keys = "0110021122010101212101101112220100000000",
     .edition = 2,
+    .customs = {.lockedBeyond = 0, .unadvertised = 1008},
 };
 
 }  // namespace game

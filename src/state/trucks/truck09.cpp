@@ -119,6 +119,7 @@ extern constinit const Truck truck09{
     .crowds = classicCrowds,
     .keys = "0010021122010101212101101212220110000000",
     .edition = 2,
+    .customs = {.closed = 1004, .unadvertised = 1008},
 };
 
 }  // namespace game

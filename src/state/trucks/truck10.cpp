@@ -121,6 +121,7 @@ extern constinit const Truck truck10{
     .crowds = classicCrowds,
     .keys = "0000011112010121112111110111221111110000",
     .edition = 2,
+    .customs = {.lockedBeyond = 0},
 };
 
 }  // namespace game

@@ -119,6 +119,7 @@ extern constinit const Truck truck11{
     .crowds = classicCrowds,
     .keys = "0000011122010111112111111111211111120000",
     .edition = 2,
+    .customs = {.lockedBeyond = 0, .together = {519, 507}},
 };
 
 }  // namespace game

@@ -119,6 +119,7 @@ extern constinit const Truck truck12{
     .crowds = classicCrowds,
     .keys = "0000011122012112112111111111221111000000",
     .edition = 2,
+    .customs = {.lockedBeyond = 0},
 };
 
 }  // namespace game

@@ -115,6 +115,7 @@ extern constinit const Truck truck13{
     .keys = "0000011112111111211212111212221110000000",
     .edition = 2,
     .favourites = favourites,
+    .customs = {.lockedBeyond = 0},
 };
 
 }  // namespace game
