@@ -69,6 +69,7 @@ TEST_F(Book, ATruckWithoutKitchenCantBePractised) {
     stage.run(1);
     tap("Practice");
     EXPECT_FALSE(hub->find<RecipeList>());
+    EXPECT_FALSE(level.isPractise);
     EXPECT_EQ(levelNow(), before);
 }
 
