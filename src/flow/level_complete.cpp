@@ -38,6 +38,7 @@ void LevelCompleteScreen::ShowPopup(const LevelOutcome& outcome) {
     panel->scale = {0, 0};
     panel->anchor = {.5f, .2f};
     panel->run(eased(Ease::BounceOut, scaleTo(.7f, 1)));
+    ignoreTaps(.7f);
 }
 
 void LevelCompleteScreen::book() {

@@ -131,7 +131,7 @@ void LevelStartScreen::addBooster(int booster) {
     auto* choice = create<BoosterChoice>(*icon, booster);
     shelf_.push_back(choice);
     icon->on = [this, choice](Button& tapped, Button::Event event) {
-        if (event != Button::Event::Ended || panel->busy()) return;
+        if (event != Button::Event::Ended || ignoresTaps()) return;
         ButtonSound();
         TapEffect(tapped, 1, 1);
         choose(*choice);

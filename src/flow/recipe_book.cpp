@@ -68,7 +68,7 @@ void RecipeList::addRecipes(const std::vector<int>& dishes) {
 }
 
 void RecipeList::RecipeSelected(Button& recipe) {
-    if (panel->busy() || recipe.tag == selected_) return;
+    if (ignoresTaps() || recipe.tag == selected_) return;
     ButtonSound();
     TapEffect(recipe, recipe.scale.x, recipe.scale.y);
     turnPage(recipe.tag);

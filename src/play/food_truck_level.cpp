@@ -98,7 +98,7 @@ bool FoodTruckBase::levelIsOver() const {
 }
 
 void FoodTruckBase::checkLevelDone() {
-    if (failPending_ || topPanel->busy() || !levelIsOver()) return;
+    if (failPending_ || topPanel->holdsLevelOpen() || !levelIsOver()) return;
     cancel(referee);
     levelDone();
 }

@@ -26,6 +26,8 @@ public:
     void IncTimer(int seconds);
     void IncCustomerTarget(int customers);
     void IncreaseCustomerCount();  // one has reached the counter
+    // The level stays open while something is still on its way to be counted or shown.
+    bool holdsLevelOpen() const { return busyTag(levelStaysOpen); }
     bool checkIsAllCustomerEntered() const { return customersEntered >= level.LevelTotalCustomer; }
     LevelOutcome outcome(bool won) const;
     void PauseAllActivity();
@@ -83,7 +85,8 @@ private:
         MSSprite* icon;
         bool applied;
     };
-    FoodTruckBase& truck() const;  // its parent
+    static constexpr int levelStaysOpen = 1;  // the tag of such actions
+    FoodTruckBase& truck() const;             // its parent
     std::vector<Character*> waiting() const;
 
     void buildProgress();

@@ -30,7 +30,7 @@ bool TruckSelectionScreen::init() {
     hubHandOver.LastPlayedLevel = 1;
 
     pos = {frame.WidthAdjust, frame.HeightAdjust};
-    lock = createMSSprite(*this, "RA_TruckSelection_BG.png", {IPAD_WIDTH / 2, IPAD_HEIGHT / 2}, 2);
+    createMSSprite(*this, "RA_TruckSelection_BG.png", {IPAD_WIDTH / 2, IPAD_HEIGHT / 2}, 2);
     AddParticle(*this, "GalaxyStarBlink.plist", {IPAD_WIDTH / 2, IPAD_HEIGHT}, 2);
     addButtons();
     addYears();

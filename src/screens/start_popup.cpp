@@ -13,7 +13,7 @@ namespace {
 
 class StartScreen : public Popup {
 public:
-    StartScreen() : Popup({.dim = "Complete_PopupBgPurple.png", .leavesTitle = false}) { lock = this; }
+    StartScreen() : Popup({.dim = "Complete_PopupBgPurple.png", .leavesTitle = false}) {}
     bool init() override;
 
 private:

@@ -31,7 +31,7 @@ bool MainScreen::init() {
 
 void MainScreen::addArt() {
     const Vec2 middle{IPAD_WIDTH / 2, IPAD_HEIGHT / 2};
-    lock = createMSSprite(*this, "RA_New_Main_screenBG.png", middle);
+    createMSSprite(*this, "RA_New_Main_screenBG.png", middle);
     play_ = createMSSprite(*this, "New_Mainplay_button.png", {720, 277});
     play_->run(forever(seq(wait(1), times(2, seq(scaleTo(.1f, 1.1f), scaleTo(.1f, 1))))));
     onTap(*play_, {.after = 0, .sound = &Sound_PlayTap, .squash = false}, [this] { play(); });
@@ -59,8 +59,10 @@ void MainScreen::play() {
     play_->stopActions();
     TapEffect(*play_);
     AddParticle(*play_, "SuccessStarParticle.plist", play_->size().middle(), 10);
-    lock->run(seq(wait(.5f), call([this] { add(create<LoadingScene>(), 10000); }), wait(2.1f),
-                  call([] { stage().replace(doors.hub()); })));
+    later(.5f, [this] {
+        add(create<LoadingScene>(), 10000);
+        later(2.1f, [] { stage().replace(doors.hub()); });
+    });
 }
 
 // ---- The account ----

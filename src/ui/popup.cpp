@@ -6,16 +6,19 @@ namespace game {
 Popup::Popup(PopupStyle style) : dim(createBackground(*this, style.dim)), panel(create<Layer>()) {
     dim->opacity = 0;
     add(panel);
-    lock = panel;
     if (style.leavesTitle) leaveTitle();
 }
 
 void Popup::ShowPopup() {
     PopupOpenEffect(*panel, dim);
+    ignoreTaps(.17f);
     for (Node* node : popsIn_) PopupItemEffect(*node, 0);
 }
 
-void Popup::HidePopup() { PopupCloseEffect(panel, dim, *this); }
+void Popup::HidePopup() {
+    ignoreTaps(1);  // it is gone before
+    PopupCloseEffect(panel, dim, *this);
+}
 
 MSSprite* Popup::button(std::string_view picture, Vec2 at, TapStyle style, Deed act) {
     auto* sprite = createMSSprite(*panel, picture, at);

@@ -37,7 +37,7 @@ bool TapLayer::Rule::fits(Vec2 finger) const {
 
 std::vector<Node*> TapLayer::buttons() const {
     std::vector<Node*> found;
-    if (lock->busy() || !touches_->enabled) return found;
+    if (ignoresTaps() || !touches_->enabled) return found;
     for (const Rule& rule : rules_)
         for (const Ref<Node>& button : rule.buttons)
             if (rule.counts(button.get())) found.push_back(button.get());
@@ -45,7 +45,7 @@ std::vector<Node*> TapLayer::buttons() const {
 }
 
 void TapLayer::tapped(Vec2 finger, bool lifted) {
-    if (lock->busy()) return;
+    if (ignoresTaps()) return;
     const auto rule = std::ranges::find_if(
         rules_, [&](const Rule& one) { return one.style.lifted == lifted && one.fits(finger); });
     if (rule == rules_.end()) return;
@@ -61,9 +61,15 @@ void TapLayer::tapped(Vec2 finger, bool lifted) {
         act();
 }
 
-void TapLayer::later(float seconds, Deed act) { lock->run(seq(wait(seconds), call(std::move(act)))); }
+static constexpr int ignoringTag = 7;
 
-void TapLayer::ignoreTaps(float seconds) { lock->run(wait(seconds)); }
+bool TapLayer::ignoresTaps() const { return host->busyTag(ignoringTag); }
+
+void TapLayer::later(float seconds, Deed act) {
+    host->run(seq(wait(seconds), call(std::move(act))), ignoringTag);
+}
+
+void TapLayer::ignoreTaps(float seconds) { host->run(wait(seconds), ignoringTag); }
 
 void TapLayer::onBack(Deed act) {
     auto* keys = listen(KeyListener{.released =

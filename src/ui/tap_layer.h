@@ -29,16 +29,18 @@ public:
     // For programs that play: what answers a tap just now, and whether nothing behind this layer does.
     std::vector<Node*> buttons() const;
     bool coversAllBelow() const { return touches_->swallow; }
+    bool ignoresTaps() const;
 
 protected:
     using Deed = std::function<void()>;
     void onTap(Node&, TapStyle, Deed);
     void onTap(std::vector<Node*>, TapStyle, Deed);  // one button made of several pictures
-    void later(float seconds, Deed);                 // no tap counts until then
+    // No tap counts meanwhile. Whatever else moves on the screen holds none up.
+    void later(float seconds, Deed);
     void ignoreTaps(float seconds);
     void onBack(Deed);  // the back key, from a second after the screen appeared
 
-    Node* lock = this;  // while it runs an action, no tap counts
+    TapLayer* host = this;  // a page ignores taps together with its popup
 
 private:
     struct Rule {

@@ -78,7 +78,7 @@ TEST_F(TopPanel, WhereDishesAreTheGoalThereAreNoTips) {
     EXPECT_EQ(panel->targetAchieved, 1);
     EXPECT_EQ(panel->earnCoin, price(Soup));
     EXPECT_EQ(panel->earnTips, 0);
-    EXPECT_TRUE(panel->busy());  // the level stays open until the dish has arrived
+    EXPECT_TRUE(panel->holdsLevelOpen());  // the level stays open until the dish has arrived
 }
 
 TEST_F(TopPanel, OnlyCustomersInAGoodMoodGiveTheirLike) {

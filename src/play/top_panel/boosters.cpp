@@ -104,7 +104,7 @@ void PATopPanel::PauseBoosterSelectCallBack() {
         apply(one.booster);
         chosen.push_back(one);
     }
-    if (!chosen.empty()) run(seq(wait(.5f), call([this, chosen] { present(chosen); })));
+    if (!chosen.empty()) run(seq(wait(.5f), call([this, chosen] { present(chosen); })), levelStaysOpen);
 }
 
 void PATopPanel::apply(int booster) {
@@ -144,7 +144,7 @@ void PATopPanel::present(const std::vector<StartBooster>& chosen) {
                               scaleTo(1, slot.scale.x, slot.scale.y)),
                          scaleTo(.1f, 0), removeSelf()));
     }
-    run(seq(wait(2 + .08f * float(count)), call([this] { RestartAfterPauseBooster(); })));
+    run(seq(wait(2 + .08f * float(count)), call([this] { RestartAfterPauseBooster(); })), levelStaysOpen);
 }
 
 void PATopPanel::RestartAfterPauseBooster() {

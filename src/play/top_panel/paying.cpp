@@ -91,7 +91,7 @@ void PATopPanel::DishCollect(Vec2 world, int count) {
     dishesServed += count;
     const Vec2 from = fromWorld(world), to = fromWorld(goalPoint());
     if (!IncGoalCount(GoalDishes, count, distance(from, to) / 300)) return;
-    run(wait(2));  // the level isn't over before it has arrived
+    run(wait(2), levelStaysOpen);  // it isn't over before the dish has arrived
     flyToGoal(*createMSSprite(*this, getGoalIconImageName(GoalDishes, false), from, 100), to, 1.5f);
 }
 

@@ -14,8 +14,7 @@ bool PATopPanel::IncGoalCount(int goalKind, int amount, float flight) {
     if (level.isPractise || !count(goalKind, amount)) return false;
     showScore();
     showLimit();
-    // Being busy until it arrives, the panel keeps the level open.
-    if (goalKind == target()) run(seq(wait(flight + .05f), call([this] { popGoalIcon(); })));
+    if (goalKind == target()) run(seq(wait(flight + .05f), call([this] { popGoalIcon(); })), levelStaysOpen);
     return true;
 }
 

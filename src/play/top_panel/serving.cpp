@@ -70,7 +70,8 @@ void PATopPanel::sayGoodbye(Character& customer) {
                 customer.HappyAnimation();
                 customer.hideThinkingPopup();
                 praise(customer);
-            })));
+            })),
+        levelStaysOpen);
     customer.run(seq(wait(1), call([&] { customer.hideTextThinking(); }), wait(plays ? 3.5f : .5f),
                      call([&] { leave(customer); })));
 }

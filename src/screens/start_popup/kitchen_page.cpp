@@ -61,7 +61,7 @@ void KitchenPage::showItem(int index) {
 }
 
 void KitchenPage::UpgradeThumbPressed(int index) {
-    if (popup.busy() || index == selected_) return;
+    if (ignoresTaps() || index == selected_) return;
     selected_ = index;
     ButtonSound();
     TapEffect(*list_->at(index), 1, 1);

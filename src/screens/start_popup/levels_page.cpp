@@ -100,7 +100,7 @@ void LevelsPage::enableGlow(int number) {
 // ---- The chosen level ----
 
 void LevelsPage::LevelThumbPressed(int number) {
-    if (popup.busy()) return;
+    if (ignoresTaps()) return;
     ButtonSound();
     const LevelButton kind = levels_.button(number);
     if (kind == LevelButton::KeyBox) return tapKeyBox();

@@ -7,7 +7,7 @@ namespace game {
 // Hears its own taps, when the finger is lifted, and only while the popup itself is at rest.
 class StartPage : public TapLayer {
 public:
-    explicit StartPage(Popup& popup) : TapLayer(false), popup(popup) { lock = &popup; }
+    explicit StartPage(Popup& popup) : TapLayer(false), popup(popup) { host = &popup; }
 
 protected:
     Node& hub() const { return *popup.parent(); }
