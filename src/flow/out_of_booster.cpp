@@ -7,15 +7,6 @@
 
 namespace game {
 
-static constexpr const char* descriptions[] = {
-    "Serve all customer's full order.",    "No Food Will Be Burn.",
-    "Customer Patience Will Be Refueled.", "Customer Will Not Lose The Patience.",
-    "Get Double Tips From Customer.",      "Get Extra 2 Customer.",
-    "Get Prepared Food In no time.",       "Get Extra Time To Serve.",
-    "Get Extra Customer To Serve.",        "Get Extra Chance To Serve.",
-};
-static int priceOf(int booster) { return booster == AutoServe ? 100 : 40; }  // diamonds
-
 static constexpr Rgb brown{167, 74, 29};
 
 bool OutOfBooster::init() {
@@ -38,13 +29,13 @@ void OutOfBooster::ShowPopup(int booster) {
     auto* shelf = createMSSprite(*panel, "OB_BoosterBox.png", {649, 411});
     createMSSprite(*shelf, getBoosterImage(booster), shelf->size().middle());
     addPlainLabel(*shelf, "1X", {98, 14}, caption(25, {300, 25}, brown));
-    addLabel(*box_, descriptions[booster - AutoServe], {352, 170},
+    addLabel(*box_, boosterKind(booster).description, {352, 170},
              {.font = Latinotype, .size = 25, .colour = brown, .box = {300, 100}, .alignY = 1});
 
     auto* price = button("OB_DiamondBtn.png", {650, 245}, {.after = 0}, [this] { buy(); });
     diamond_ = createMSSprite(*price, "OB_DiamondIcon.png", {50, 35});
     const Size size = price->size();
-    addPlainLabel(*price, std::to_string(priceOf(booster)), size.middle() + Vec2{20, 0},
+    addPlainLabel(*price, std::to_string(boosterKind(booster).price), size.middle() + Vec2{20, 0},
                   caption(40, {size.w - 20, size.h - 20}, {7, 114, 3}));
     Popup::ShowPopup();
 }
@@ -52,7 +43,7 @@ void OutOfBooster::ShowPopup(int booster) {
 void OutOfBooster::update(float) { balance_->set(std::to_string(purse::balance(RewardDiamonds))); }
 
 void OutOfBooster::buy() {
-    if (!purse::pay(RewardDiamonds, priceOf(booster_), *diamond_)) {
+    if (!purse::pay(RewardDiamonds, boosterKind(booster_).price, *diamond_)) {
         openOver<InsufficientScreen>(*this, RewardDiamonds);
         return;
     }

@@ -4,6 +4,7 @@
 #include <algorithm>
 #include <string>
 
+#include "state/boosters.h"
 #include "state/globals.h"
 #include "state/kitchen_items.h"
 #include "state/settings.h"
@@ -126,8 +127,8 @@ void addAchievementUnlockAllAppliances() { countOpenAppliances(level.RunningTruc
 void addAchievementUseAllBoosters(int booster) {
     int truck = level.RunningTruck, kinds = 0, uses = 0;
     addInt(boosterKey(truck, booster), 1);
-    for (int id = AutoServe; id <= ExtraChance; ++id) {
-        int used = getInt(boosterKey(truck, id));
+    for (const BoosterKind& kind : boosterKinds) {
+        int used = getInt(boosterKey(truck, kind.id));
         kinds += used > 0;
         uses += used;
     }
@@ -143,7 +144,7 @@ void resetAllAchievement(int truck) {
     constexpr int claims = 25;  // two more than there are
     for (int id = 0; id < claims; ++id) setBool(claimKey(truck, id), false);
     for (size_t id = 0; id < achievements.size(); ++id) setInt(progressKey(truck, int(id)), 0);
-    for (int id = AutoServe; id <= ExtraChance; ++id) setInt(boosterKey(truck, id), 0);
+    for (const BoosterKind& kind : boosterKinds) setInt(boosterKey(truck, kind.id), 0);
     for (auto& counter : {videos, dishes, customers}) setInt(eventKey(truck, counter), 0);
     countOpenRecipes(truck);
     countOpenAppliances(truck);

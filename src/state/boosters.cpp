@@ -1,13 +1,31 @@
 // Boosters are settings by number; using one counts for the day's challenge.
 #include "state/boosters.h"
 
-#include <map>
+#include <algorithm>
 
 #include "state/daily_challenges.h"
 #include "state/settings.h"
 #include "state/truck_progress.h"
 
 namespace game {
+
+// clang-format off
+const std::array<BoosterKind, 10> boosterKinds{{
+    {AutoServe,       "NEW2_BP_AutoServe.png",         "NEW_PABoostAS.png", "Serve all customer's full order.", 100},
+    {NoBurning,       "NEW2_BP_NoBurning.png",         "NEW_PABoostNB.png", "No Food Will Be Burn."},
+    {PatienceRefuel,  "NEW2_BP_PatienceRefueled.png",  "NEW_PABoostPR.png", "Customer Patience Will Be Refueled."},
+    {PatienceBomb,    "NEW2_BP_PatienceBomb.png",      "NEW_PABoostPB.png", "Customer Will Not Lose The Patience."},
+    {DoubleTips,      "NEW2_BP_DoubleTips.png",        "NEW_PABoostDT.png", "Get Double Tips From Customer."},
+    {MoreCustomers,   "NEW2_MoreCustomerIcon2.png",    "NEW_PABoostMC.png", "Get Extra 2 Customer."},
+    {ZeroCookingTime, "NEW2_BP_InstaCook.png",         "NEW_PABoostZC.png", "Get Prepared Food In no time."},
+    {ExtraTime,       "BP_ExtraTime.png",              "",                  "Get Extra Time To Serve."},
+    {ExtraCustomer,   "BP_ExtraCustomer.png",          "",                  "Get Extra Customer To Serve."},
+    {ExtraChance,     "BP_ExtraChance.png",            "",                  "Get Extra Chance To Serve."},
+}};
+// clang-format on
+
+const BoosterKind& boosterKind(int id) { return *std::ranges::find(boosterKinds, id, &BoosterKind::id); }
+
 namespace {
 
 std::string owned(int id) { return key("Power_Counter_%d", id); }
@@ -29,7 +47,7 @@ void decBooster(int id, int count) {
 void setBoosterSelectedFromStartUp(int id, bool selected) { setBool(selectedKey(id), selected); }
 bool getBoosterSelectedFromStartUp(int id) { return getBool(selectedKey(id)); }
 void resetAllBoosterSelectedFromStartUp() {
-    for (int id = AutoServe; id <= ExtraChance; ++id) setBoosterSelectedFromStartUp(id, false);
+    for (const BoosterKind& kind : boosterKinds) setBoosterSelectedFromStartUp(kind.id, false);
 }
 void payForLevel(int id) {
     decBooster(id, 1);
@@ -37,22 +55,10 @@ void payForLevel(int id) {
 }
 
 std::string getBoosterImage(int id) {
-    static const std::map<int, const char*> images{
-        {AutoServe, "NEW2_BP_AutoServe.png"},
-        {NoBurning, "NEW2_BP_NoBurning.png"},
-        {PatienceRefuel, "NEW2_BP_PatienceRefueled.png"},
-        {PatienceBomb, "NEW2_BP_PatienceBomb.png"},
-        {DoubleTips, "NEW2_BP_DoubleTips.png"},
-        {MoreCustomers, "NEW2_MoreCustomerIcon2.png"},
-        {ZeroCookingTime, "NEW2_BP_InstaCook.png"},
-        {ExtraTime, "BP_ExtraTime.png"},
-        {ExtraCustomer, "BP_ExtraCustomer.png"},
-        {ExtraChance, "BP_ExtraChance.png"},
-        {2626, "NEW2_SSGoalCOIN.png"},
-        {2627, "CommonBigDiamond.png"},
-    };
-    auto found = images.find(id);
-    return found == images.end() ? "" : found->second;
+    if (id == 2626) return "NEW2_SSGoalCOIN.png";
+    if (id == 2627) return "CommonBigDiamond.png";
+    const auto kind = std::ranges::find(boosterKinds, id, &BoosterKind::id);
+    return kind == boosterKinds.end() ? "" : kind->picture;
 }
 
 bool isBoosterSpaceUnlocked(int) { return true; }
@@ -61,8 +67,8 @@ void setBoosterUnlocked(int id, int reached) { setInt(unlockKey(id), reached); }
 bool getBoosterUnlocked(int id) { return getReachLevel(level.RunningTruck) >= getInt(unlockKey(id)); }
 std::vector<int> getAllUnlockedBooster() {
     std::vector<int> open;
-    for (int id = AutoServe; id <= ExtraChance; ++id)
-        if (getBoosterUnlocked(id)) open.push_back(id);
+    for (const BoosterKind& kind : boosterKinds)
+        if (getBoosterUnlocked(kind.id)) open.push_back(kind.id);
     return open;
 }
 

@@ -1,11 +1,22 @@
 // The boosters that the player owns, and those chosen for the next level.
 #pragma once
+#include <array>
 #include <string>
 #include <vector>
 
 #include "state/globals.h"
 
 namespace game {
+
+// What there is to know of a booster. What it does stands where it acts, in the kitchen.
+struct BoosterKind {
+    BoosterId id;
+    const char *picture, *badge;  // on shelves; small, in the bar of a kitchen
+    const char* description;
+    int price = 40;  // diamonds, in the middle of a level
+};
+extern const std::array<BoosterKind, 10> boosterKinds;
+const BoosterKind& boosterKind(int id);  // of one that there is
 
 int getBooster(int id);
 void addBooster(int id, int count);

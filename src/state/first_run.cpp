@@ -45,7 +45,7 @@ void welcomeNewPlayer() {
     setInt("InstallDate", eng::stage().today().tm_mday);
     Global_Init();
     getDailyChallenge();
-    for (int id = AutoServe; id <= ExtraChance; ++id) addBooster(id, 1);
+    for (const BoosterKind& kind : boosterKinds) addBooster(kind.id, 1);
 }
 
 // Skeletons are loaded anew in each run. Their names stand under the numbers from 1000 on.

@@ -44,11 +44,6 @@ void wobble(Node& picture, float seconds, float degrees, float pause) {
                             both(turnTo(seconds, 0), scaleTo(seconds, 1)), wait(pause))));
 }
 
-std::string iconOf(int booster) {
-    constexpr const char* letters[] = {"AS", "NB", "PR", "PB", "DT", "MC", "ZC"};
-    return format("NEW_PABoost%s.png", letters[booster - AutoServe]);
-}
-
 }  // namespace
 
 FoodTruckBase& PATopPanel::truck() const { return static_cast<FoodTruckBase&>(*parent()); }
@@ -158,7 +153,7 @@ void PATopPanel::buildStartBoosters() {
     };
     for (const auto& [booster, at] : {Slot{DoubleTips, {935, 618}}, Slot{MoreCustomers, {991, 619}},
                                       Slot{NoBurning, {1053, 619}}, Slot{ZeroCookingTime, {1106, 618}}}) {
-        auto* icon = createMSSprite(*hud_, iconOf(booster), at + Vec2{0, Edges().top}, 1);
+        auto* icon = createMSSprite(*hud_, boosterKind(booster).badge, at + Vec2{0, Edges().top}, 1);
         icon->visible = getBoosterSelectedFromStartUp(booster);
         startBoosters_.push_back({booster, icon, icon->visible});
     }
@@ -172,7 +167,8 @@ void PATopPanel::buildBoosterShelf() {
     for (int booster : {AutoServe, PatienceRefuel, PatienceBomb}) {
         if (!getBoosterSelectedFromStartUp(booster)) continue;
         constexpr Vec2 places[] = {{42, 40}, {104, 40}, {166, 42}};
-        auto* button = createMSSprite(*boosterBack_, iconOf(booster), places[boosterButtons_.size()], 100);
+        auto* button =
+            createMSSprite(*boosterBack_, boosterKind(booster).badge, places[boosterButtons_.size()], 100);
         button->scale = {.95f, .95f};
         auto* plus = createMSSprite(*button, "NEW_PABoostPlus.png", {50, 45}, 1);
         auto* count = addPlainLabel(*button, "", {20, 8},
