@@ -46,6 +46,7 @@ public:
     void DishCollect(Vec2 world, int count);
     void DecCoin(int coins);  // for the use of the dustbin
     void addAppreciationTextOtf(Vec2 world);
+    void showAppriciationText(float patience, Vec2 world);
 
     // Boosters (boosters.cpp)
     void AutoServeCustomerAction();
@@ -62,14 +63,6 @@ public:
     // The recipe card (recipe_hint.cpp)
     void RefreshRecipeHint(Character*, bool onlyWhenSingle);
     void setTPRHintDirect(int dish);
-
-    // Nobody asks for these yet (spare.cpp)
-    bool ShowCharacter(int customerType);
-    int getNewCharacterIndex(int customerType);
-    int getAvailCounterPlace();
-    void showAppriciationText(float patience, Vec2 world);
-    void ComboTimerTick();
-    void slideHintPanel();
 
     MSSprite* goalIcon = nullptr;
     bool doubleTips = false;
@@ -134,7 +127,6 @@ private:
     Particles *goalStars_ = nullptr, *goalSparks_ = nullptr;
 
     MSSprite *pauseButton_ = nullptr, *speedUpButton_ = nullptr, *skipButton_ = nullptr;
-    MSSprite *hintPanel_ = nullptr, *hintArrow_ = nullptr;
 
     std::vector<StartBooster> startBoosters_;
     std::vector<BoosterButton> boosterButtons_;
@@ -143,9 +135,6 @@ private:
 
     MSSprite *recipeHintImage_ = nullptr, *recipeHintThumb_ = nullptr;
     Label* recipeHintName_ = nullptr;
-
-    std::vector<int> recentLooks_;
-    int comboTicks_ = 0, comboCount_ = 0;
 };
 
 // Stored: the player needs no more lessons about practice.

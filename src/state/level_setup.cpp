@@ -7,7 +7,6 @@
 #include "state/kitchen_items.h"
 #include "state/level_goals.h"
 #include "state/level_table.h"
-#include "state/order_generator.h"
 #include "state/settings.h"
 #include "state/truck_config.h"
 #include "state/truck_lookups.h"
@@ -43,10 +42,7 @@ void prepareLevel() {
     setupLevel();
 }
 
-void clearData() {
-    level.CustActivity = {};
-    generator = {};
-}
+void clearData() { level.CustActivity = {}; }
 
 void setupLevel() {
     level.isPractise = false;

@@ -3,7 +3,6 @@
 #include "state/level_setup.h"
 #include "state/level_table.h"
 #include "state/new_player.h"
-#include "state/order_generator.h"
 #include "state/truck_config.h"
 #include "state/truck_progress.h"
 
@@ -114,26 +113,6 @@ TEST_F(SubLevel, KnowsItsPace) {
 TEST_F(SubLevel, EstimatesTheCoinsUpToALevel) {
     for (auto [at, coins] : {std::pair{0, 0}, {1, 198}, {30, 18800}, {31, 20720}, {33, 24560}, {99, 24560}})
         EXPECT_EQ(getApproxCoinEarnUpToLevel(at), coins) << at;
-}
-
-TEST_F(SubLevel, OrdersCanBeDrawnByChance) {
-    show(22, 12, 2);
-    PrepareAllData();  // nothing to draw from: the table's orders stay
-    EXPECT_EQ(level.CustActivity[0].size(), 1u);
-
-    const int customers = level.LevelTotalCustomer, dishes = level.LevelTotalActivity;
-    generator.UnlockActivityList = {501, 505, 508};
-    generator.LastUnlockActivityList = {505};
-    generator.MaxTwoActCount = dishes - customers;
-    generator.MaxOneActCount = customers - generator.MaxTwoActCount;
-    PrepareAllData();
-    int drawn = 0;
-    for (int i = 0; i < customers; ++i) drawn += int(level.CustActivity[size_t(i)].size());
-    EXPECT_EQ(drawn, dishes);
-    EXPECT_EQ(level.CustActivity[size_t(customers)], level.CustActivity[0]);  // for late ones
-
-    level.LevelTotalActivity = 5 * customers;  // can't be
-    PrepareAllData();
 }
 
 }  // namespace game

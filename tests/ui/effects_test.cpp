@@ -3,7 +3,6 @@
 #include <gtest/gtest.h>
 
 #include "new_process.h"
-#include "ui/hue_sprite.h"
 #include "ui/kitchen_effects.h"
 #include "ui/skeleton_bone_sprite.h"
 
@@ -181,11 +180,4 @@ TEST_F(Effects, FoodMovesWithTheHandThatHoldsIt) {
     plate->pos = {7, 7};
     stage.step(.01f);
     EXPECT_EQ(plate->pos, (Vec2{7, 7}));
-}
-
-TEST(Hue, TurnsRedToGreenToBlueAndLeavesGreys) {
-    const float third = 2.0943951f;
-    EXPECT_EQ(hueTurned({255, 0, 0}, third), (Rgb{0, 255, 0}));
-    EXPECT_EQ(hueTurned({255, 0, 0}, 2 * third), (Rgb{0, 0, 255}));
-    EXPECT_EQ(hueTurned({90, 90, 90}, 1), (Rgb{90, 90, 90}));
 }

@@ -134,13 +134,6 @@ void PATopPanel::buildButtons() {
     skipButton_->run(forever(seq(scaleTo(.3f, 1.05f), scaleTo(.2f, 1))));
     addLabel(*skipButton_, "Skip", skipButton_->size().middle(),
              {.font = Latinotype, .size = 50, .box = {130, 45}, .outline = {7, 105, 16}, .outlineWidth = 2});
-
-    hintPanel_ = createMSSprite(*hud_, "PAHintPanel.png", {-113, 19});
-    hintPanel_->anchor = {0, .5f};
-    hintPanel_->visible = false;  // no level has hints to show here
-    hintArrow_ = createMSSprite(*hintPanel_, "PAHintNextButton.png", {1136, 33});
-    hintArrow_->anchor = {0, .5f};
-    hintArrow_->scale.x = -1;
 }
 
 // ---- Boosters ----

@@ -4,7 +4,7 @@
 
 namespace game {
 
-// Covers a kitchen, counts it in, and opens it. Nobody asks for it yet: kitchens open by themselves.
+// Covers a kitchen, counts it in, and opens it. Without it, kitchens open by themselves.
 class Screen321Go : public TapLayer {
 public:
     bool init() override;

@@ -1,5 +1,5 @@
 // Turning colours.
-#include "ui/hue_sprite.h"
+#include "attic/hue_sprite.h"
 
 #include <algorithm>
 #include <cmath>

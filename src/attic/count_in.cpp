@@ -1,4 +1,4 @@
-#include "flow/count_in.h"
+#include "attic/count_in.h"
 
 #include "play/food_truck_base.h"
 #include "ui/effects.h"

@@ -1,5 +1,5 @@
 // Draws orders until they add up, and derives coins, seconds and goals from them.
-#include "state/order_generator.h"
+#include "attic/order_generator.h"
 
 #include <algorithm>
 #include <iterator>

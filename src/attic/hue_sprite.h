@@ -1,4 +1,4 @@
-// A picture with colours to turn. No screen shows one yet.
+// A picture with colours to turn.
 #pragma once
 #include "ui/engine.h"
 

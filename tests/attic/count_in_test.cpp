@@ -1,4 +1,4 @@
-#include "flow/count_in.h"
+#include "attic/count_in.h"
 
 #include "play/test_kitchen.h"
 #include "ui/recorded_audio.h"

@@ -1,4 +1,4 @@
-// The popup that leads from the hub into a level. Nobody opens it yet: the truck's start popup does its job.
+// The popup that led from the hub into a level before the truck's start popup did.
 #pragma once
 #include "ui/popup.h"
 
@@ -46,6 +46,6 @@ private:
 
 void openLevelStart(Node& hub);
 
-Vec2 getBoosterPosition(int booster);  // of its picture in a box of its own. Nobody asks for it yet
+Vec2 getBoosterPosition(int booster);  // of its picture in a box of its own
 
 }  // namespace game

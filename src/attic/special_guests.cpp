@@ -1,7 +1,8 @@
-#include "play/spare.h"
+#include "attic/special_guests.h"
 
 #include <algorithm>
 
+#include "play/customer_arrival.h"
 #include "play/food_truck_base.h"
 #include "state/globals.h"
 #include "state/settings.h"
@@ -44,6 +45,45 @@ static bool isAnyAvail(int first, int last) {
 bool isUnlockedPositiveCharAvail() { return isAnyAvail(CustomerLosesPatience, CustomerSlowMeter); }
 bool isUnlockedNegativeCharAvail() { return isAnyAvail(CustomerRed, CustomerSleepy); }
 bool isUnlockedBothCharAvail() { return isUnlockedCharAvail(CustomerVIP); }
+
+// Whether a special kind of customer comes for the first time in this game.
+bool ShowCharacter(int customerType) {
+    if (customerType == CustomerFunny || customerType < CustomerLosesPatience ||
+        customerType > CustomerSleepy)
+        return false;
+    const auto seen = key("Customer_Hint_Type_%d", customerType);
+    if (getBool(seen)) return false;
+    setBool(seen, true);
+    return true;
+}
+
+static int lookFor(int customerType) {
+    if (customerType >= CustomerFunny && customerType <= CustomerSleepy)
+        return getCustomerIndex(customerType);
+    constexpr int looks[] = {0, 1, 3, 4, 5};
+    return stage().random().oneOf(looks);
+}
+
+// The look of the next customer of a type, other than those of the last few where there is a choice.
+int getNewCharacterIndex(int customerType) {
+    static std::vector<int> recent;
+    if (recent.size() >= 5) recent.erase(recent.begin());
+    int look = 2;
+    if (customerType != CustomerPatient || level.isPractise)
+        for (int draws = 0; draws < 30; ++draws) {
+            look = lookFor(customerType);
+            if (!std::ranges::count(recent, look)) break;
+        }
+    recent.push_back(look);
+    return look;
+}
+
+// Takes a free place at the counter at once. -1: there is none.
+int getAvailCounterPlace() {
+    const int place = getAvailCounterPlaceGL();
+    if (place >= 0) kitchen.CounterStateGL[size_t(place)] = 1;
+    return place;
+}
 
 // He bursts like a bubble.
 void CharExitEffect(Character& customer, float delay) {

@@ -1,4 +1,4 @@
-// Draws a sub-level's orders by chance. Nobody uses it yet: the trucks' tables say who orders what.
+// Draws a sub-level's orders by chance, where no table says who orders what.
 #pragma once
 #include <array>
 #include <map>
@@ -7,7 +7,7 @@
 
 namespace game {
 
-// What the drawing starts from, and how far it has come. clearData() empties it.
+// What the drawing starts from, and how far it has come.
 struct OrderGenerator {
     std::vector<int> UnlockActivityList;         // the dishes to draw from
     std::vector<int> LastUnlockActivityList;     // the newest of them, which come more often

@@ -1,5 +1,5 @@
-// What nobody asks for yet: how long the orders at the counter take to cook, which special customers the
-// level could have, and how fast customers are from afar.
+// Which special customers a level could have, who of them comes next, how long the orders at the counter take
+// to cook, and how fast customers are from afar.
 #pragma once
 #include "play/character.h"
 
@@ -14,6 +14,9 @@ bool isUnlockedCharAvail(int type);
 bool isUnlockedPositiveCharAvail();
 bool isUnlockedNegativeCharAvail();
 bool isUnlockedBothCharAvail();
+bool ShowCharacter(int customerType);        // his kind comes for the first time in this game
+int getNewCharacterIndex(int customerType);  // a look that none of the last few had, if there is a choice
+int getAvailCounterPlace();                  // takes a free place at the counter at once. -1: there is none
 void CharExitEffect(Character&, float delay);
 int getRemoteCustPatientTime();
 int getRemoteCustStartSpeed();

@@ -1,5 +1,5 @@
 // What stands on the popup, where it leads, and what it teaches.
-#include "flow/level_start.h"
+#include "attic/level_start.h"
 
 #include <algorithm>
 

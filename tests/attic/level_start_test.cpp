@@ -1,5 +1,5 @@
 // From the hub into a level, with boosters and advice.
-#include "flow/level_start.h"
+#include "attic/level_start.h"
 
 #include "flow/at_hub.h"
 #include "state/balances.h"
