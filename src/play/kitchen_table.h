@@ -283,7 +283,8 @@ struct StepText {
 
 struct KitchenTable {
     int truck;
-    Vec2 layerAt = {};  // the play layer, in which all points are
+    Scene* (*scene)(const KitchenTable&) = nullptr;  // of a kitchen of its own kind
+    Vec2 layerAt = {};                               // the play layer, in which all points are
     Vec2 chefAt = {615, 80};
     int chefFacing = 1;
     std::vector<SpriteRow> scenery;

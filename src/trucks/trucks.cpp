@@ -2,31 +2,33 @@
 
 #include <algorithm>
 
+#include "play/food_truck_base.h"
+
 namespace game {
 
+// A new kitchen is named here, and nowhere else. Ten trucks a line.
 // clang-format off
-static constexpr struct Kitchen {
-    int truck;
-    Scene* (*scene)();
-} kitchens[] = {
-    {1, pizzaScene},
-    {28, kiteFestivalScene},
-    {29, thaiScene},
-    {35, argentinaScene},
-    {36, breakfastScene},
-};
+extern const KitchenTable
+    pizza,
+    kiteFestival, thai,
+    argentina, breakfast;
+static constexpr const KitchenTable* kitchens[]{
+    &pizza,
+    &kiteFestival, &thai,
+    &argentina, &breakfast};
 // clang-format on
 
-static const Kitchen* find(int truck) {
-    const auto* found = std::ranges::find(kitchens, truck, &Kitchen::truck);
-    return found == std::end(kitchens) ? nullptr : found;
+static const KitchenTable* find(int truck) {
+    const auto found = std::ranges::find(kitchens, truck, &KitchenTable::truck);
+    return found == std::end(kitchens) ? nullptr : *found;
 }
 
 bool hasKitchen(int truck) { return find(truck); }
 
 Scene* kitchenScene(int truck) {
-    const Kitchen* kitchen = find(truck);
-    return kitchen ? kitchen->scene() : nullptr;
+    const KitchenTable* table = find(truck);
+    if (!table) return nullptr;
+    return table->scene ? table->scene(*table) : sceneWith<FoodTruckBase>(*table);
 }
 
 }  // namespace game

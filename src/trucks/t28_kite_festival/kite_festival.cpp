@@ -1,7 +1,6 @@
 // Truck 28, Kite Festival: Indian sweets and snacks. The shelf feeds the machines, and a tap sets the soup
 // pot boiling. Lemon rice, lentil vada, vermicelli and laddoos are off the menu.
-#include "play/food_truck_base.h"
-#include "trucks/trucks.h"
+#include "play/kitchen_table.h"
 
 namespace game {
 namespace {
@@ -138,9 +137,11 @@ const ShelfRow shelf{.raws = {
     {63, {696, 367}, {636, 148}, 1, 511},  // halwa, ready to be served
     {64, Off, {856, 174}, 1}}};
 
+}  // namespace
+
 // ---- The whole ----
 
-const KitchenTable kiteFestival{
+extern const KitchenTable kiteFestival{
     .truck = 28,
     .chefAt = {597, 125},
     .scenery = {{"", "RA_NEWPATruck28_BGBack.png", {568, 320}, 0},
@@ -176,8 +177,5 @@ const KitchenTable kiteFestival{
     .otherStepText = "Tap On It"};
 
 // clang-format on
-}  // namespace
-
-Scene* kiteFestivalScene() { return sceneWith<FoodTruckBase>(kiteFestival); }
 
 }  // namespace game

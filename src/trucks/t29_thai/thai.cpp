@@ -1,7 +1,6 @@
 // Truck 29, Thai: the chef carries the ingredients to the machines. Most of them have two places, of which
 // the second one opens with an upgrade. Crab, meat, bread and momos are off the menu.
-#include "play/food_truck_base.h"
-#include "trucks/trucks.h"
+#include "play/kitchen_table.h"
 
 namespace game {
 namespace {
@@ -187,9 +186,11 @@ const ShelfRow shelf{
              {63, {739, 364}, {780, 159}, 2, 518}},  // mango with rice, ready to be served
     .parts = {{"", "S_{picture}", Middle, -1}}};
 
+}  // namespace
+
 // ---- The whole ----
 
-const KitchenTable thai{
+extern const KitchenTable thai{
     .truck = 29,
     .scenery = {{"", "RA_NEW_PATruck29_BGBack.png", {568, 320}, 0},
                 {"", "NEW_FT29_OvenBackPart.png", {532.5f, 202}, 9},
@@ -223,8 +224,5 @@ const KitchenTable thai{
                   {1007, "Tap On The Karahi."}}};
 
 // clang-format on
-}  // namespace
-
-Scene* thaiScene() { return sceneWith<FoodTruckBase>(thai); }
 
 }  // namespace game

@@ -1,7 +1,6 @@
 // Truck 35, Argentina: stews, sausages and a soup pot that a tap sets boiling. The shelf feeds the machines.
 // Cheese, sweet rolls and the fry pan are off the menu.
-#include "play/food_truck_base.h"
-#include "trucks/trucks.h"
+#include "play/kitchen_table.h"
 
 namespace game {
 namespace {
@@ -144,9 +143,11 @@ const ShelfRow shelf{.raws = {
     {58, {103, 499}, {269, 85}, 2},
     {.raw = 59, .at = {728, 274}, .chef = {652, 145}, .facing = 2, .z = 10}}};
 
+}  // namespace
+
 // ---- The whole ----
 
-const KitchenTable argentina{
+extern const KitchenTable argentina{
     .truck = 35,
     .scenery = {{"", "RA_PATruck35_BGBack.png", {568, 320}, 0},
                 {"", "RA_PATruck35_BG1.png", {568, 320}, 10},
@@ -180,8 +181,5 @@ const KitchenTable argentina{
                   {1007, "Tap On The Soup Pot."}}};
 
 // clang-format on
-}  // namespace
-
-Scene* argentinaScene() { return sceneWith<FoodTruckBase>(argentina); }
 
 }  // namespace game

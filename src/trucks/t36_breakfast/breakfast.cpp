@@ -1,7 +1,6 @@
 // Truck 36, Breakfast: the first kitchen of the game. A tap on the shelf puts the food straight onto its
 // machine, and the chef carries finished dishes only.
 #include "trucks/t36_breakfast/lessons.h"
-#include "trucks/trucks.h"
 
 namespace game {
 namespace {
@@ -162,10 +161,13 @@ const ShelfRow shelf{.raws = {
     {56, {1072, 516}, {954, 195}, 1},
     {57, {1069, 394}, {954, 195}, 1}}};
 
+}  // namespace
+
 // ---- The whole ----
 
-const KitchenTable breakfast{
+extern const KitchenTable breakfast{
     .truck = 36,
+    .scene = [](const KitchenTable& table) { return sceneWith<FoodTruck36>(table); },
     .layerAt = {0, -10},
     .chefAt = {615, 80}, .chefFacing = 1,
     .scenery = {{"", "RA_PATruck36_BGBack.png", {568, 330}, 0},
@@ -206,8 +208,5 @@ const KitchenTable breakfast{
                   {57, "Tap On The Pie Dough."}}};
 
 // clang-format on
-}  // namespace
-
-Scene* breakfastScene() { return sceneWith<FoodTruck36>(breakfast); }
 
 }  // namespace game
