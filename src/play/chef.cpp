@@ -49,18 +49,16 @@ void ChefClass::update(float) { Animation_Random(); }
 
 // ---- Walking ----
 
-void ChefClass::MoveTowards(const MSSprite& station, std::function<void()> reached) {
-    if (station.identity == at_) return reached();
-    const auto id = size_t(station.identity);
-    const Vec2 target = id < kitchen.ChefPOS.size() ? kitchen.ChefPOS[id] : ChefsPlace;
-    const int facing = id < kitchen.ChefAngle.size() ? kitchen.ChefAngle[id] : ToTheRight;
-    at_ = station.identity;
+void ChefClass::MoveTowards(const SpotRow& place, std::function<void()> reached) {
+    if (place.id == at_) return reached();
+    const Vec2 target = place.chef;
+    at_ = place.id;
     busy_ = true;
     Animation_Walk();
     const bool away = target.y > pos.y;
     if (target.x < pos.x) showCharacterAngle(away ? AwayToTheLeft : ToTheLeft);
     if (target.x > pos.x) showCharacterAngle(away ? AwayToTheRight : ToTheRight);
-    run(seq(moveTo(moveFactor * distance(pos, target) / 200, target), call([=, this] {
+    run(seq(moveTo(moveFactor * distance(pos, target) / 200, target), call([=, this, facing = place.facing] {
                 showCharacterAngle(facing);
                 Animation_Idle();
                 busy_ = false;

@@ -8,6 +8,7 @@
 namespace game {
 
 class SkeletonBoneSprite;
+struct SpotRow;
 
 // Where he looks: towards the player or away from him, and to which side. Kitchens write the number.
 enum Facing { ToTheRight = 1, ToTheLeft, AwayToTheRight, AwayToTheLeft };
@@ -19,7 +20,7 @@ public:
     bool init() override;
     void update(float dt) override;
 
-    void MoveTowards(const MSSprite& station, std::function<void()> reached);
+    void MoveTowards(const SpotRow&, std::function<void()> reached);
     bool getIsChefBusy() const { return busy_; }
     void stand();  // stops walking, forgets where he was going
 

@@ -13,11 +13,11 @@
 namespace game {
 
 // Behind the front table or before it.
-static int layer(const StationRow& row, int rear, int front) { return row.rear ? rear : front; }
+static int layer(const SpotRow& row, int rear, int front) { return row.rear ? rear : front; }
 
 // ---- The clock ----
 
-CookingClock::CookingClock(FoodTruckBase& kitchen, const StationRow& row)
+CookingClock::CookingClock(FoodTruckBase& kitchen, const SpotRow& row)
     : ring_(createMSSprite(*kitchen.playLayer, "CommonProgressGreen1.png", row.ring, layer(row, 23, 70))),
       filling_(create<Gauge>("CommonProgressGreen2.png")) {
     ring_->anchor = {1, 0};
@@ -56,7 +56,7 @@ void CookingClock::stop() {
 
 // ---- The place ----
 
-CookingPlace::CookingPlace(Station& station, const StationRow& row, const Site& site)
+CookingPlace::CookingPlace(Station& station, const SpotRow& row, const Site& site)
     : Spot(station, row, site), clock_(station.kitchen, row) {
     const KitchenTable& table = station.kitchen.table();
     bubble_ = createMSSprite(*station.kitchen.playLayer, table.bubblePicture, row.bubble, layer(row, 22, 65));

@@ -9,7 +9,7 @@ namespace game {
 // A ring that fills: green while something cooks, red and blinking while a finished dish is about to burn.
 class CookingClock {
 public:
-    CookingClock(FoodTruckBase&, const StationRow&);
+    CookingClock(FoodTruckBase&, const SpotRow&);
     void cook(float seconds, std::function<void()> done);
     void burn(float seconds, std::function<void()> done);
     void stop();
@@ -29,7 +29,7 @@ public:
         float seconds = 0;
         bool burns = true, leadsLesson = true;
     };
-    CookingPlace(Station&, const StationRow&, const Site&);
+    CookingPlace(Station&, const SpotRow&, const Site&);
     void start(const Batch&);
     bool take();  // into the chef's hand; false: no room, and the dish stays
     void putReady(int dish, bool burnt);

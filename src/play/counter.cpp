@@ -14,7 +14,7 @@ namespace {
 class Counter : public Station {
 public:
     explicit Counter(FoodTruckBase& truck) : Station(truck) {
-        std::vector<StationRow> places;
+        std::vector<SpotRow> places;
         for (Vec2 chef : truck.table().counterChef)
             places.push_back({.id = int(places.size()) + 1, .chef = chef, .facing = 2});
         build(places, {}, 0);

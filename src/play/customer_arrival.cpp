@@ -117,8 +117,8 @@ static void arrive(FoodTruckBase& truck, Character& customer) {
 
 // It takes 3 seconds to the third place, and to the others as the distance is.
 static void walkIn(FoodTruckBase& truck, Character& customer, int place) {
-    const Vec2 door{-500, 0}, goal = kitchen.CustomerPOSGL.at(size_t(place));
-    const float seconds = 3 * (goal.x - door.x) / (kitchen.CustomerPOSGL.at(2).x - door.x);
+    const Vec2 door{-500, 0}, goal = CustomerPOSGL[place];
+    const float seconds = 3 * (goal.x - door.x) / (CustomerPOSGL[2].x - door.x);
     customer.counterPlace = place;
     customer.pos = {door.x, goal.y - 50};
     customer.WalkAnimation();

@@ -53,22 +53,10 @@ void FoodTruckBase::build() {
     add(playLayer = create<Layer>(), 1);
     playLayer->pos = table_.layerAt;
     scenery_ = std::make_unique<Props>(*this, table_.scenery, Props::Base{});
-    for (const StationsRow& row : table_.stations)
+    for (const StationRow& row : table_.stations)
         stations_.push_back(std::visit([this](const auto& one) { return makeStation(*this, one); }, row));
     stations_.push_back(makeCounter(*this));
     stations_.push_back(makeDustbin(*this));
-    fillGlobals();
-}
-
-// Where the chef walks, by StationIdentity, and where customers stand.
-void FoodTruckBase::fillGlobals() const {
-    kitchen.CustomerPOSGL = {{290, 528}, {475, 545}, {660, 570}, {850, 572}};
-    kitchen.ChefPOS.assign(60, ChefsPlace);
-    kitchen.ChefAngle.assign(60, ToTheLeft);
-    for (const Spot* spot : spots()) {
-        kitchen.ChefPOS.at(size_t(spot->identity)) = spot->row.chef;
-        kitchen.ChefAngle.at(size_t(spot->identity)) = spot->row.facing;
-    }
 }
 
 // ---- Taps ----
@@ -100,7 +88,7 @@ int FoodTruckBase::machineFor(int dish) const {
         else
             return 0;
     };
-    for (const StationsRow& row : table_.stations)
+    for (const StationRow& row : table_.stations)
         if (const int machine = std::visit(makes, row)) return machine;
     return 0;
 }
@@ -113,7 +101,7 @@ void FoodTruckBase::playChef() {
     if (tagged(OverlayPopupTag) || chefQueue_.empty() || chef->getIsChefBusy()) return;
     Spot& next = *chefQueue_.front();
     chefQueue_.pop_front();  // first: where he stands already, he arrives at once
-    chef->MoveTowards(next, [&] { ChefReachCallback(next); });
+    chef->MoveTowards(next.row, [&] { ChefReachCallback(next); });
 }
 
 void FoodTruckBase::ChefReachCallback(Spot& spot) {

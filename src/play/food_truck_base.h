@@ -89,7 +89,6 @@ protected:
 
 private:
     void build();
-    void fillGlobals() const;
     void onTap(Vec2 world);
     void playChef();
     void ChefReachCallback(Spot&);

@@ -103,7 +103,7 @@ bool FoodTruckBase::beforeCustomer() {
 }
 
 static int plateId(const KitchenTable& table, int step) {
-    for (const StationsRow& row : table.stations)
+    for (const StationRow& row : table.stations)
         if (auto* storage = std::get_if<PlatesRow>(&row)) return storage->plates.at(size_t(step)).id;
     return 0;
 }

@@ -150,7 +150,7 @@ struct Show {
 
 // One spot that can be tapped and that the chef walks to. A place that opens or looks different at a higher
 // item level has a row for each look, with the same id.
-struct StationRow {
+struct SpotRow {
     int id = 0;  // its StationIdentity, unique in the kitchen
     Vec2 chef = ChefsPlace;
     int facing = 1;  // 1 to the right, 2 to the left
@@ -187,7 +187,7 @@ struct CookerRow {
     int item;  // the machine's id in the truck's tables
     Feed feed = Feed::Hand;
     std::vector<int> dishes;  // what it can make; the first one that fits is made
-    std::vector<StationRow> places;
+    std::vector<SpotRow> places;
     std::vector<SpriteRow> parts = {};  // once for each place
     std::vector<Show> shows = {};
     bool burns = true;
@@ -207,8 +207,8 @@ struct PourerRow {
     int item;
     Feed feed = Feed::Tap;    // by hand: the chef brings the ingredients to the source or to a glass
     std::vector<int> dishes;  // several: the ingredients decide
-    StationRow source;
-    std::vector<StationRow> glasses;
+    SpotRow source;
+    std::vector<SpotRow> glasses;
     std::vector<SpriteRow> parts = {};       // of the source
     std::vector<SpriteRow> glassParts = {};  // once for each glass
     ShowSteps show = {};                     // on the source's parts, for the whole pour
@@ -248,20 +248,20 @@ struct ShelfRow {
 struct StandRow {
     int item = 0;
     int dish = 0;
-    StationRow place;
+    SpotRow place;
     std::vector<SpriteRow> parts = {};
     ShowSteps onTap = {};
 };
 
 // Plates on which finished dishes wait.
 struct PlatesRow {
-    std::vector<StationRow> plates;
+    std::vector<SpotRow> plates;
     std::vector<SpriteRow> parts = {};  // once for each plate
     float fit = 80, swappedFit = 80;    // the size of a dish that was laid down, and of one that was swapped
     Vec2 dishAt = {0, -20};             // its lower edge, as seen from the plate's middle
 };
 
-using StationsRow = std::variant<CookerRow, PourerRow, ShelfRow, StandRow, PlatesRow>;
+using StationRow = std::variant<CookerRow, PourerRow, ShelfRow, StandRow, PlatesRow>;
 
 // ---- Lessons ----
 
@@ -288,12 +288,12 @@ struct KitchenTable {
     Vec2 chefAt = {615, 80};
     int chefFacing = 1;
     std::vector<SpriteRow> scenery;
-    StationRow dustbin;
+    SpotRow dustbin;
     std::vector<SpriteRow> dustbinParts = {};
     ShowSteps dustbinShow = {};  // within 0.2 s
     std::string_view dustbinSound = "dustbin_brazil.mp3";
     // In the order in which a tap tries them; then come the customers, then the dustbin.
-    std::vector<StationsRow> stations;
+    std::vector<StationRow> stations;
 
     std::vector<Vec2> counterChef = {{403, 66}, {544, 123}, {735, 167}, {873, 199}};
     float customerTapsAbove = 290, dustbinTapsBelow = 1e5f;

@@ -10,6 +10,7 @@ namespace game {
 class Character;
 class ChefClass;
 class FoodTruckBase;
+class Spot;
 
 // It shows what the level asks for and how much of it is done, counts coins, dishes, likes and customers,
 // runs the clock, pays, applies boosters, and opens the pause and speed-up popups. The kitchen asks it
@@ -36,7 +37,7 @@ public:
     void leavePractice(float fade = 0);  // to the hub
 
     // Serving (serving.cpp)
-    void customerServedByChefAction(ChefClass&, const MSSprite& counterPlace);
+    void customerServedByChefAction(ChefClass&, const Spot& counterPlace);
     void removeUnsatisfiedCustomer(Character&);
     void CoinCollectSleepCustomer(Character&);  // somebody wakes him up
 

@@ -16,7 +16,7 @@ std::string_view pictureOf(int raw, const Truck& truck) {
     return found->shelfPicture.empty() ? found->picture : found->shelfPicture;
 }
 
-StationRow placeOf(const RawRow& raw, const Truck& truck) {
+SpotRow placeOf(const RawRow& raw, const Truck& truck) {
     return {.id = raw.id ? raw.id : raw.raw - 45,
             .chef = raw.chef,
             .facing = raw.facing,

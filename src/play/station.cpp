@@ -13,13 +13,13 @@ namespace game {
 
 // ---- Spot ----
 
-static Node& groundOf(const FoodTruckBase& kitchen, const StationRow& row) {
+static Node& groundOf(const FoodTruckBase& kitchen, const SpotRow& row) {
     Node* ground = row.on.empty() ? nullptr : (*kitchen.scenery())[row.on];
     return ground ? *ground : *kitchen.playLayer;
 }
 
 // The picture is put up before its parts are.
-static MSSprite& putUp(MSSprite& spot, const FoodTruckBase& kitchen, const StationRow& row) {
+static MSSprite& putUp(MSSprite& spot, const FoodTruckBase& kitchen, const SpotRow& row) {
     spot.setPicture(row.picture);
     spot.pos = row.at;
     spot.anchor = row.anchor;
@@ -30,14 +30,14 @@ static MSSprite& putUp(MSSprite& spot, const FoodTruckBase& kitchen, const Stati
     return spot;
 }
 
-Spot::Spot(Station& station, const StationRow& row, const Site& site)
+Spot::Spot(Station& station, const SpotRow& row, const Site& site)
     : station(station),
       row(row),
+      identity(row.id),
+      index(site.place),
       props(
           station.kitchen, *site.parts,
           {&putUp(*this, station.kitchen, row), row.look, row.at, site.place, site.itemLevel, row.picture}) {
-    identity = row.id;
-    index = site.place;
     tapAreas = {row.tapOn.empty() ? this : props[row.tapOn]};
     if (row.tick == Off) return;
     mark_ =
@@ -97,12 +97,12 @@ void Station::teachAt(size_t place, int item) {
 }
 
 // Rows with the same id are one place at different levels: it has one number and one lock.
-Station::Places Station::openPlaces(const std::vector<StationRow>& rows, const std::vector<SpriteRow>& parts,
+Station::Places Station::openPlaces(const std::vector<SpotRow>& rows, const std::vector<SpriteRow>& parts,
                                     int item) {
     const int truck = kitchen.table().truck, level = item ? getItemLevel(truck, item) : 1;
     Places places;
     int place = -1, id = 0, locked = 0;
-    for (const StationRow& row : rows) {
+    for (const SpotRow& row : rows) {
         if (std::exchange(id, row.id) != row.id) ++place;
         const Spot::Site site{place, level, &parts};
         if (level > row.toLevel) continue;

@@ -17,7 +17,7 @@ public:
         int itemLevel = 0;
         const std::vector<SpriteRow>* parts = nullptr;
     };
-    Spot(Station&, const StationRow&, const Site&);
+    Spot(Station&, const SpotRow&, const Site&);
 
     bool free() const { return !isBusy && !isItemReady; }
     void serve(int dish, bool burnt = false);  // it waits here to be taken
@@ -29,7 +29,10 @@ public:
     Vec2 finger() const;  // where a lesson points, in the play layer
 
     Station& station;
-    const StationRow row;
+    const SpotRow row;
+    const int identity;  // 1 to 4 counter places, 5 dustbin, higher ones the truck's own
+    const int index;     // which one of several
+    bool isBusy = false, isBurned = false, isItemReady = false;
     int lessonStep = 0;  // at which a lesson lets it be tapped; 0: never
     Props props;
 
@@ -67,14 +70,14 @@ protected:
 
     // Builds the places that are open at the item's level, and what stands in the stead of the others.
     template <class S = Spot>
-    void build(const std::vector<StationRow>& rows, const std::vector<SpriteRow>& parts, int item) {
+    void build(const std::vector<SpotRow>& rows, const std::vector<SpriteRow>& parts, int item) {
         for (const auto& [row, site] : openPlaces(rows, parts, item)) add(new S(*this, *row, site));
     }
     void add(Spot* spot) { spots_.push_back(spot); }
 
 private:
-    using Places = std::vector<std::pair<const StationRow*, Spot::Site>>;
-    Places openPlaces(const std::vector<StationRow>&, const std::vector<SpriteRow>& parts, int item);
+    using Places = std::vector<std::pair<const SpotRow*, Spot::Site>>;
+    Places openPlaces(const std::vector<SpotRow>&, const std::vector<SpriteRow>& parts, int item);
     std::vector<Spot*> spots_;
     std::vector<std::unique_ptr<Props>> locks_;
 };

@@ -67,8 +67,6 @@ struct KitchenGlobals {
     int CustCountGL = 0;                                       // the next order in CustActivity
     int CustomerStartTagGL = 10000, CustomerEndTagGL = 10000;  // the customers' tags; the end is free
     std::array<int, 4> CounterStateGL{};                       // 1: taken
-    std::vector<eng::Vec2> CustomerPOSGL, ChefPOS;             // where they stand; the chef's by station
-    std::vector<int> ChefAngle;                                // how he faces each station
     bool isShopOpenOrCloseGL = false;                          // open: customers still come
     bool isCustReadyGL = false;                                // the next one may come in
 

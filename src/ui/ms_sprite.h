@@ -4,14 +4,11 @@
 
 namespace game {
 
-// A picture with a small record of what it stands for, read when it is tapped or reached by the chef.
+// A picture, and the dish that it stands for.
 class MSSprite : public Sprite {
 public:
     explicit MSSprite(std::string_view picture = {}) : Sprite(picture) {}
-    int identity = 0;  // the kitchen station: 1 to 4 counter places, 5 dustbin, higher ones the truck's own
-    int index = 0;     // which one of several
-    bool isBusy = false, isBurned = false, isItemReady = false;
-    int receipe = 0;  // the dish shown, cooked or held here
+    int receipe = 0;
 };
 
 }  // namespace game

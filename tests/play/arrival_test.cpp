@@ -63,7 +63,7 @@ TEST_F(Arrival, EachTakesAPlaceOfHisOwnAndOrdersInTurn) {
     for (Character* customer : truck->customers()) {
         looks.insert(customer->look);
         places.insert(customer->counterPlace);
-        EXPECT_EQ(customer->pos, kitchen.CustomerPOSGL[size_t(customer->counterPlace)]);
+        EXPECT_EQ(customer->pos, CustomerPOSGL[customer->counterPlace]);
         EXPECT_LT(customer->look, GeneralLooks);
     }
     EXPECT_EQ(looks.size(), 4u);

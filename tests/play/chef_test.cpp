@@ -4,6 +4,7 @@
 #include <gtest/gtest.h>
 
 #include "new_process.h"
+#include "play/kitchen_table.h"
 #include "play/stock_rules.h"
 #include "state/kitchen_items.h"
 
@@ -115,22 +116,18 @@ TEST_F(Stock, OnlyOpenDishesAreMadeAndOnlyTheirIngredientsAreOnTheShelf) {
 
 struct Walk : InKitchen {
     ChefClass* chef = nullptr;
-    MSSprite* oven = nullptr;
+    const SpotRow oven{.id = 2, .chef = {500, 200}, .facing = 2};
     int arrivals = 0;
 
     Walk() {
-        kitchen.ChefPOS = {{}, {}, {500, 200}};
-        kitchen.ChefAngle = {1, 1, 2};
         auto* scene = create<Scene>();
         scene->add(chef = create<ChefClass>());
-        scene->add(oven = create<MSSprite>());
-        oven->identity = 2;
         chef->pos = {300, 200};
         stage.replace(scene);
         stage.step(0);
     }
     void send() {
-        chef->MoveTowards(*oven, [this] { ++arrivals; });
+        chef->MoveTowards(oven, [this] { ++arrivals; });
     }
 };
 
@@ -149,11 +146,6 @@ TEST_F(Walk, GoesThereAtHisPaceAndTurnsToTheStation) {
     send();
     EXPECT_FALSE(chef->getIsChefBusy()) << "he is there already";
     EXPECT_EQ(arrivals, 2);
-
-    oven->identity = 77;  // unknown to the kitchen's table
-    send();
-    stage.run(1);
-    EXPECT_EQ(chef->pos, (Vec2{557, 155}));
 }
 
 TEST_F(Walk, StoppedOnHisWayHeComesWhenCalledAgain) {

@@ -41,8 +41,8 @@ struct Names {
             EXPECT_TRUE(heard || given.contains(step.who)) << "a show with " << step.who;
         }
     }
-    void check(const std::vector<StationRow>& places) const {
-        for (const StationRow& place : places)
+    void check(const std::vector<SpotRow>& places) const {
+        for (const SpotRow& place : places)
             for (auto name : {place.on, place.tapOn})
                 EXPECT_TRUE(given.contains(name)) << "station " << place.id << ": " << name;
     }
@@ -75,13 +75,13 @@ TEST_P(EveryKitchen, CallsNothingByAWrongName) {
     openAt(content.levels);
     const KitchenTable& table = scene->table();
     const Names scenery(table.scenery);
-    for (const StationsRow& row : table.stations)
+    for (const StationRow& row : table.stations)
         std::visit([&](const auto& one) { check(scenery, one); }, row);
     Names(scenery).add(table.dustbinParts).check(table.dustbinShow);
 
     std::set<int> steps{1};
     for (const Spot* spot : scene->spots()) steps.insert(spot->lessonStep);
-    for (const StationsRow& row : table.stations)  // also what is off the menu
+    for (const StationRow& row : table.stations)  // also what is off the menu
         if (auto* shelf = std::get_if<ShelfRow>(&row))
             for (const RawRow& raw : shelf->raws) steps.insert(raw.raw);
     for (const LessonRow& lesson : table.lessons)

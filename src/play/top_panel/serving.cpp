@@ -13,7 +13,7 @@ namespace game {
 
 // ---- Serving ----
 
-void PATopPanel::customerServedByChefAction(ChefClass& chef, const MSSprite& counterPlace) {
+void PATopPanel::customerServedByChefAction(ChefClass& chef, const Spot& counterPlace) {
     const auto guests = waiting();
     const auto guest = std::ranges::find(guests, counterPlace.index, &Character::counterPlace);
     if (guest == guests.end()) return;
