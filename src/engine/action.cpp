@@ -200,33 +200,36 @@ Act moveTo(float seconds, Vec2 to) {
     });
 }
 
-// Changes a value by so much, on top of what other actions do to it meanwhile: food shivers while it rises.
-template <class T>
-static Act changeBy(float seconds, T Node::*value, T by) {
+// Changes a value on top of what other actions do to it meanwhile: food shivers while it rises.
+template <class T, class F>
+static Act changeBy(float seconds, T Node::*value, F by) {
     return change(seconds, [=](Node& node) {
         return [=, &node, from = node.*value, last = node.*value](float part) mutable {
             from = from + (node.*value - last);
-            last = node.*value = mix(from, from + by, part);
+            last = node.*value = from + by(part);
         };
     });
 }
 
-Act moveBy(float seconds, Vec2 by) { return changeBy(seconds, &Node::pos, by); }
+Act moveBy(float seconds, Vec2 by) {
+    return changeBy(seconds, &Node::pos, [by](float part) { return by * part; });
+}
 
-static Change::Moment jump(Node& node, Vec2 to, float height, int jumps) {
-    return [&node, from = node.pos, to, height, jumps](float part) {
-        const float hop = std::fmod(part * float(std::max(jumps, 1)), 1.f);
-        node.pos = mix(from, to, part);
-        if (part < 1) node.pos.y += height * 4 * hop * (1 - hop);
-    };
+static Vec2 hop(float part, float height, int jumps) {
+    const float at = std::fmod(part * float(std::max(jumps, 1)), 1.f);
+    return {0, height * 4 * at * (1 - at)};
 }
 
 Act jumpTo(float seconds, Vec2 to, float height, int jumps) {
-    return change(seconds, [=](Node& node) { return jump(node, to, height, jumps); });
+    return change(seconds, [=](Node& node) {
+        return [=, &node, from = node.pos](float part) {
+            node.pos = mix(from, to, part) + hop(part, height, jumps);
+        };
+    });
 }
 
 Act jumpBy(float seconds, Vec2 by, float height, int jumps) {
-    return change(seconds, [=](Node& node) { return jump(node, node.pos + by, height, jumps); });
+    return changeBy(seconds, &Node::pos, [=](float part) { return by * part + hop(part, height, jumps); });
 }
 
 Act curveTo(float seconds, Vec2 control1, Vec2 control2, Vec2 end) {
@@ -256,7 +259,9 @@ Act turnTo(float seconds, float degrees) {
     });
 }
 
-Act turnBy(float seconds, float degrees) { return changeBy(seconds, &Node::rotation, degrees); }
+Act turnBy(float seconds, float degrees) {
+    return changeBy(seconds, &Node::rotation, [degrees](float part) { return degrees * part; });
+}
 
 Act fadeTo(float seconds, uint8_t opacity) {
     return change(seconds, [opacity](Node& node) {

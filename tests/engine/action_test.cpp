@@ -132,6 +132,7 @@ TEST_F(ActionTest, EndsAreExact) {
     EXPECT_EQ(run(eased(Ease::BackOut, moveBy(.1f, {3, -3})))->pos, (Vec2{10, 4}));
     EXPECT_EQ(run(jumpBy(.1f, {3, 0}, 50, 2))->pos, (Vec2{10, 7}));
     EXPECT_EQ(run(jumpTo(.1f, far, 50, 1))->pos, far);
+    EXPECT_EQ(run(both(jumpBy(.1f, {3, 0}, 50, 1), moveBy(.1f, {0, -4})))->pos, (Vec2{10, 3}));
     EXPECT_EQ(run(curveTo(.1f, {1, 1}, {2, 2}, far))->pos, far);
     EXPECT_EQ(run(scaleTo(.1f, .7f))->scale, (Vec2{.7f, .7f}));
     EXPECT_EQ(run(fadeTo(.1f, 253))->opacity, 253);
