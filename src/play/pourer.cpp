@@ -120,8 +120,9 @@ private:
 
     Act together(const std::vector<Spot*>& glasses, int dish, float seconds) {
         for (Spot* glass : glasses) glass->props.play(row_.glassShow, seconds);
-        return seq(wait(seconds), call([=] {
-                       for (Spot* glass : glasses) glass->serve(dish);
+        return seq(wait(seconds), call([=, this] {
+                       for (Spot* glass : glasses_)  // also what was taken in the meantime
+                           if (glass->free()) glass->serve(dish);
                    }));
     }
 

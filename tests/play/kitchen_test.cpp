@@ -250,4 +250,15 @@ TEST_F(KitchenTest, ATapOnTheShelfFeedsTheFirstFreeMachine) {
     EXPECT_TRUE(spot(20).isItemReady) << "and again";
 }
 
+TEST_F(KitchenTest, AGlassTakenDuringThePourIsFilledWithTheOthers) {
+    setItemLevel(36, 1006, 3);
+    setItemLevel(36, 501, 1);
+    open({}, {GoalCoins, GoalCustomers}, 1, breakfast);
+    const auto full = [&] { return spot(20).isItemReady && spot(21).isItemReady; };
+    ASSERT_TRUE(stage.runUntil(full, 5));
+    visit({&spot(20), &spot(21)});
+    ASSERT_TRUE(spot(19).isBusy) << "it pours since the first one was taken";
+    EXPECT_TRUE(stage.runUntil(full, 5));
+}
+
 }  // namespace game
