@@ -10,6 +10,7 @@
 #include "engine/sdl/snapshot.h"
 #include "play/character.h"
 #include "play/food_truck_base.h"
+#include "player/player.h"
 #include "player/reached_level.h"
 #include "state/truck_table.h"
 #include "trucks/trucks.h"
@@ -20,7 +21,7 @@ static void tap(const FoodTruckBase& kitchen, int identity) {
     const auto guests = kitchen.customers();
     if (identity == 1 && !guests.empty()) return stage().tap(guests.front()->getPopupPosition());
     for (const Spot* spot : kitchen.spots())
-        if (spot->identity == identity || spot->lessonStep == identity) return stage().tap(*spot);
+        if (spot->identity == identity || spot->lessonStep == identity) return stage().tap(middleOf(*spot));
 }
 
 int main(int count, char** arguments) {

@@ -166,10 +166,10 @@ struct SpotRow {
     bool rear = false;              // stands behind the front table, and so do its bubble, clock and tick
     Look look = Look::Shown;        // Clear: an area to tap; Ready: there only while a dish waits
     Vec2 scale{1, 1};
-    std::string_view on = {};             // the piece of scenery that it lies on
-    std::string_view tapOn = {};          // the part that takes its taps, if not its own picture
-    Rect taps{-1e5f, -1e5f, 2e5f, 2e5f};  // taps count only in this box of the play layer
-    Vec2 finger = Off;                    // where a lesson points; Off: at the bubble, the tick or itself
+    std::string_view on = {};     // the piece of scenery that it lies on
+    std::string_view tapOn = {};  // the part that takes its taps, if not its own picture
+    Rect taps = {};               // this box of the play layer takes its taps, not its picture
+    Vec2 finger = Off;            // where a lesson points; Off: at the bubble, the tick or itself
 };
 
 enum class Feed : uint8_t {

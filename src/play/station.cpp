@@ -38,7 +38,7 @@ Spot::Spot(Station& station, const SpotRow& row, const Site& site)
       props(
           station.kitchen, *site.parts,
           {&putUp(*this, station.kitchen, row), row.look, row.at, site.place, site.itemLevel, row.picture}) {
-    tapAreas = {row.tapOn.empty() ? this : props[row.tapOn]};
+    if (row.taps == Rect{}) tapAreas = {row.tapOn.empty() ? this : props[row.tapOn]};
     if (row.tick == Off) return;
     mark_ =
         createMSSprite(*station.kitchen.playLayer, "CommonItemtickMark.png", row.tick, row.rear ? 25 : 100);
@@ -58,8 +58,9 @@ void Spot::clear() {
 }
 
 bool Spot::touches(Vec2 world) const {
-    return visible && row.taps.has(station.kitchen.inKitchen(world)) &&
-           std::ranges::any_of(tapAreas, [&](auto* area) { return isTapped(area, world, true); });
+    return visible &&
+           (row.taps.has(station.kitchen.inKitchen(world)) ||
+            std::ranges::any_of(tapAreas, [&](auto* area) { return isTapped(area, world, true); }));
 }
 
 void Spot::tick(bool on) {

@@ -40,6 +40,8 @@ std::vector<int> lacking(std::vector<int> ingredients, const std::vector<int>& t
 }  // namespace
 
 Vec2 middleOf(const Spot& spot) {
+    const Rect& box = spot.row.taps;
+    if (box != Rect{}) return spot.station.kitchen.playLayer->toWorld(box.centre());
     const Node& area = spot.row.tapOn.empty() ? static_cast<const Node&>(spot) : *spot.props[spot.row.tapOn];
     return area.toWorld(area.size().middle());
 }
