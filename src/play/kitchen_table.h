@@ -29,21 +29,26 @@ enum class Look : uint8_t {
 
 // What something does all the time. Made by the functions below: rocks(5, .1f).
 struct Idle {
-    enum Kind : uint8_t { None, Plays, Jiggles, Rocks, Pulses, Glows, Hops, Spins } kind = None;
+    enum Kind : uint8_t { None, Plays, Jiggles, Rocks, Pulses, Glows, Hops, Spins, Circles } kind = None;
     Vec2 by = {};
     float seconds = 0;  // a move, a turn, a picture
     std::string_view pictures = {};
     int first = 0, last = 0;
+    float degrees = 0;  // what jiggles may rock as well
 };
 constexpr Idle plays(std::string_view pictures, int first, int last, float seconds) {  // "Oil%d.png"
     return {Idle::Plays, {}, seconds, pictures, first, last};
 }
-constexpr Idle jiggles(Vec2 points, float seconds) { return {Idle::Jiggles, points, seconds}; }
+constexpr Idle jiggles(Vec2 points, float seconds, float degrees = 0) {
+    return {.kind = Idle::Jiggles, .by = points, .seconds = seconds, .degrees = degrees};
+}
 constexpr Idle rocks(float degrees, float seconds) { return {Idle::Rocks, {degrees, 0}, seconds}; }
 constexpr Idle pulses(Vec2 scale, float seconds) { return {Idle::Pulses, scale, seconds}; }  // and back to 1
 constexpr Idle glows(float low, float high, float seconds) { return {Idle::Glows, {low, high}, seconds}; }
 constexpr Idle hops(float height, float pause) { return {Idle::Hops, {0, height}, pause}; }
 constexpr Idle spins(float degrees, float seconds) { return {Idle::Spins, {degrees, 0}, seconds}; }
+// Stands at the left end of its way.
+constexpr Idle circles(Vec2 radii, float seconds) { return {Idle::Circles, radii, seconds}; }
 
 // A picture or, when its name ends with .plist, a cloud of particles. In picture names "{place}" stands for
 // the number of the machine's place from 0 and "{piece}" for the piece's; "{place1}" and "{piece1}" count
@@ -60,11 +65,13 @@ struct SpriteRow {
     Idle idle = {};
     Vec2 anchor{.5f, .5f}, scale{1, 1};  // a negative width mirrors the picture where it stands
     float turn = 0;
+    bool corner = false;              // `at` is where its lower left corner lies, whatever it turns about
     int count = 1;                    // so many of them; what lies on them comes as often
     std::vector<Vec2> pieces = {};    // several, each at its own point
     std::vector<Vec2> pivots = {};    // several at the same point, each turning about its own spot (0 to 1)
     bool clipped = false;             // shows only within the picture that it lies on
-    bool gauge = false;               // Do::Fill fills it from below
+    bool gauge = false;               // Do::Fill fills it from below, and Do::Drain empties it
+    float full = 0;                   // what a gauge shows at rest, in percent
     int place = -1;                   // only at this place of its machine, counted from 0
     int item = 0;                     // the levels are those of this item; 0: of its own machine
     int fromLevel = 0, toLevel = 99;  // 0: locked
@@ -82,15 +89,18 @@ constexpr When Whole{1};
 enum class Do : uint8_t {
     Appear,   // visible for this long
     Vanish,   // away for this long
-    FadeIn,   // transparent until the step begins, then appears within this time
+    FadeIn,   // transparent (or of the opacity `to.x`) until the step begins, then appears within this time
     FadeOut,  // disappears within this time
     Picture,  // looks like `file` for this long
     Place,    // stands at `to` at once
     Move,     // by `to`, within this time
     Jump,     // once, `to.y` high and `to.x` to the side
+    Layer,    // in front of or behind its neighbours: at z `to.x`
     Scale,    // to `to`
     Turn,     // by `to.x` degrees
     Fill,     // a gauge
+    Drain,    // the same, to nothing
+    Film,     // the pictures of `idle`, once through
     Emit,     // particles fly for this long
     Work,     // does what `idle` says for this long
     Sound,    // `who` is the file: for this long
@@ -103,8 +113,9 @@ struct ShowStep {
     std::string_view who = {};  // a SpriteRow's name; empty: the place's own picture
     When from = {}, length = Whole;
     Vec2 to = {};
-    std::string_view file = {};
+    std::string_view file = {};  // with "{place}" as in a SpriteRow
     Idle idle = {};
+    float apart = 0;  // so many seconds later for each further piece
 };
 using ShowSteps = std::vector<ShowStep>;
 
@@ -128,6 +139,33 @@ inline ShowSteps cook(std::string_view raw, std::string_view cooked, When from =
     return {{Do::Appear, raw}, {Do::FadeIn, cooked, from, length}};
 }
 inline ShowSteps fry(std::string_view raw, std::string_view cooked) { return cook(raw, cooked, {.2f}); }
+// Up from the table, from side to side, and down again.
+inline ShowSteps shake(std::string_view who) {
+    ShowSteps steps{{Do::Move, who, {}, {.04f}, {0, 15}}, {Do::Move, who, {.96f}, {.04f}, {0, -15}}};
+    constexpr float turns[]{-7, 7, 7, -7};
+    constexpr Vec2 moves[]{{5, 8}, {-5, 7}, {-5, -7}, {5, -8}};
+    for (int i = 0; i < 20; ++i) {
+        const When from{.04f + .04f * float(i)};
+        steps.push_back({Do::Turn, who, from, {.04f}, {turns[i % 4]}});
+        steps.push_back({Do::Move, who, from, {.04f}, moves[i % 4]});
+    }
+    return steps;
+}
+// Squeezed and stretched once, when something goes in or comes out.
+inline ShowSteps squash(std::string_view who, float from = 0) {
+    return {{Do::Scale, who, {from}, {.02f}, {.85f, 1.2f}},
+            {Do::Scale, who, {from + .02f}, {.02f}, {1.15f, .8f}},
+            {Do::Scale, who, {from + .04f}, {.02f}, {1, 1}}};
+}
+// It is built hidden and open, `away` from where it closes and turned by so much.
+inline ShowSteps lid(std::string_view who, Vec2 away, float degrees) {
+    ShowSteps steps{{Do::Appear, who}};
+    for (const auto& [from, way] : {std::pair{0.f, -1.f}, {.95f, 1.f}})
+        steps = steps + ShowSteps{{Do::Jump, who, {from}, {.03f}, {away.x * way, 30}},
+                                  {Do::Move, who, {from}, {.03f}, {0, away.y * way}},
+                                  {Do::Turn, who, {from}, {.03f}, {degrees * way}}};
+    return steps;
+}
 // An oven with a door, which looks like `closed` until it opens. Its parts: "embers", "light" and "smoke".
 inline ShowSteps bake(std::string_view closed, When opens) {
     return sound("oven run_level 1.mp3", {.9f}) + emit("smoke") + picture("", closed, {}, opens) +
@@ -166,6 +204,7 @@ struct SpotRow {
     bool rear = false;              // stands behind the front table, and so do its bubble, clock and tick
     Look look = Look::Shown;        // Clear: an area to tap; Ready: there only while a dish waits
     Vec2 scale{1, 1};
+    float turn = 0;
     std::string_view on = {};     // the piece of scenery that it lies on
     std::string_view tapOn = {};  // the part that takes its taps, if not its own picture
     Rect taps = {};               // this box of the play layer takes its taps, not its picture

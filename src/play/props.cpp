@@ -11,19 +11,30 @@
 
 namespace game {
 
+// Before what it circles, and back behind it.
+static void circle(Node& node, Vec2 radii, float seconds) {
+    const Vec2 left = node.pos, right = left + Vec2{2 * radii.x, 0}, arch{0, radii.y * 4 / 3};
+    const int z = node.z();
+    node.run(forever(seq(ZorderLocalAction(z), curveTo(seconds / 2, left - arch, right - arch, right),
+                         ZorderLocalAction(z - 2), curveTo(seconds / 2, right + arch, left + arch, left))));
+}
+
 // Starts what goes on all the time. It ends with the node's other actions.
 static void live(Node& node, const Idle& idle, const std::string& pictures) {
     const auto [x, y] = idle.by;
     const float seconds = idle.seconds;
     switch (idle.kind) {
         case Idle::None: return;
-        case Idle::Jiggles: return randomMovementWithAction(node, idle.by, seconds);
+        case Idle::Jiggles:
+            if (idle.degrees != 0) randomRotationWithAction(node, int(idle.degrees), seconds);
+            return randomMovementWithAction(node, idle.by, seconds);
         case Idle::Rocks: return randomRotationWithAction(node, int(std::ceil(x)), seconds);
         case Idle::Pulses: return scaleAction(node, seconds, x, y);
         case Idle::Glows:
             return node.run(forever(seq(fadeTo(seconds, uint8_t(x)), fadeTo(seconds, uint8_t(y)))));
         case Idle::Hops: return node.run(forever(seq(jumpBy(.3f, {}, y, 1), wait(seconds))));
         case Idle::Spins: return node.run(forever(turnBy(seconds, x)));
+        case Idle::Circles: return circle(node, idle.by, seconds);
         case Idle::Plays:
             return node.run(
                 frames(stage().art().animation(pictures.c_str(), idle.first, idle.last, seconds), 0));
@@ -32,8 +43,9 @@ static void live(Node& node, const Idle& idle, const std::string& pictures) {
 
 // One picture or cloud of particles, and the look that it was built with.
 struct Props::Part {
-    Part(Node& node, std::string_view name, Look look, const Idle& idle, std::string idlePictures)
-        : node(node), name(name), look(look), idle(idle), idlePictures(std::move(idlePictures)) {
+    Part(Node& node, std::string_view name, Look look, const Idle& idle, std::string idlePictures,
+         float full = 0)
+        : node(node), name(name), look(look), idle(idle), idlePictures(std::move(idlePictures)), full(full) {
         if (node.visible) live(node, idle, this->idlePictures);
     }
     Node& node;
@@ -41,6 +53,7 @@ struct Props::Part {
     const Look look;
     const Idle idle;
     const std::string idlePictures;
+    const float full;
     bool touched = false;
 
     void appear() {
@@ -50,7 +63,7 @@ struct Props::Part {
     void fly(bool on) {
         if (cloud) on ? cloud->restart() : cloud->stop();
     }
-    Act motion(const ShowStep&, float length);
+    Act motion(const ShowStep&, std::string picture, float length);
     void restore(bool dishWaits);
 
 private:
@@ -58,6 +71,7 @@ private:
     Particles* const cloud = dynamic_cast<Particles*>(&node);
     const Vec2 pos = node.pos, scale = node.scale;
     const float rotation = node.rotation;
+    const int z = node.z();
     const uint8_t opacity = node.opacity;
     const bool visible = node.visible;
     const FramePtr frame = sprite ? sprite->frame() : nullptr;
@@ -112,6 +126,7 @@ static Node* makeNode(const SpriteRow& row, const std::string& picture) {
     if (!row.gauge) return create<MSSprite>(picture);
     auto* gauge = create<Gauge>(picture, Gauge::Kind::Bar);
     gauge->middle = {0, 0}, gauge->rate = {0, 1};
+    gauge->setPercent(row.full);
     return gauge;
 }
 
@@ -128,10 +143,12 @@ static void placeNode(Node& node, const SpriteRow& row, size_t piece, Vec2 middl
     const Vec2 at = piece < row.pieces.size() ? row.pieces[piece] : row.at;
     node.pos = at == Middle ? middle : at;
     node.anchor = row.anchor;
+    node.byCorner = row.corner;
     if (piece < row.pivots.size()) {
         node.anchor = row.pivots[piece];
-        node.pos =
-            node.pos + Vec2{(node.anchor.x - .5f) * node.size().w, (node.anchor.y - .5f) * node.size().h};
+        if (!row.corner)
+            node.pos =
+                node.pos + Vec2{(node.anchor.x - .5f) * node.size().w, (node.anchor.y - .5f) * node.size().h};
     }
     scaleAsBuilt(node, row.scale);
     node.rotation = row.turn;
@@ -155,8 +172,8 @@ void Props::build(const SpriteRow& row) {
             parent = clip;
         }
         parent->add(node, row.z);
-        parts_.push_back(
-            std::make_unique<Part>(*node, name, row.look, row.idle, named(row.idle.pictures, piece)));
+        parts_.push_back(std::make_unique<Part>(*node, name, row.look, row.idle,
+                                                named(row.idle.pictures, piece), row.full));
     }
 }
 
@@ -184,25 +201,33 @@ static Act soundOf(const ShowStep& step, float length) {
     return SoundAction(file, length, step.what == Do::Hum);
 }
 
-Act Props::Part::motion(const ShowStep& step, float length) {
+Act Props::Part::motion(const ShowStep& step, std::string picture, float length) {
     const auto [x, y] = step.to;
     switch (step.what) {
         case Do::Appear: return seq(call([this] { appear(); }), wait(length), hide());
         case Do::Vanish: return seq(hide(), wait(length), show());
-        case Do::FadeIn: node.opacity = 0; return fadeIn(length);
+        case Do::FadeIn: node.opacity = uint8_t(x); return fadeIn(length);
         case Do::FadeOut: return fadeOut(length);
         case Do::Place: return place(step.to);
         case Do::Move: return moveBy(length, step.to);
         case Do::Jump: return jumpBy(length, {x, 0}, y, 1);
+        case Do::Layer: return ZorderLocalAction(int(x));
         case Do::Scale: return scaleTo(length, x, y);
         case Do::Turn: return turnBy(length, x);
-        case Do::Fill: return gauge(length, 0, 100);
+        case Do::Fill: return gaugeTo(length, 100);
+        case Do::Drain: return gaugeTo(length, 0);
+        case Do::Film: {
+            const Idle& film = step.idle;
+            const float each = getAdjustedFrameDuration(film.last - film.first + 1, length);
+            return frames(
+                stage().art().animation(std::string(film.pictures).c_str(), film.first, film.last, each));
+        }
         case Do::Emit: return seq(call([this] { fly(true); }), wait(length), call([this] { fly(false); }));
         case Do::Work:
-            return seq(call([this, idle = step.idle] { live(node, idle, std::string(idle.pictures)); }),
-                       wait(length), call([this] { restore(false); }));
+            return seq(call([=, this, idle = step.idle] { live(node, idle, picture); }), wait(length),
+                       call([this] { restore(false); }));
         case Do::Picture:
-            return seq(call([this, file = step.file] { sprite->setPicture(file); }), wait(length),
+            return seq(call([=, this] { sprite->setPicture(picture); }), wait(length),
                        call([this] { sprite->setFrame(frame); }));
         case Do::Sound:
         case Do::Hum:
@@ -214,8 +239,9 @@ Act Props::Part::motion(const ShowStep& step, float length) {
 void Props::Part::restore(bool dishWaits) {
     node.stopActions();
     node.pos = pos, node.scale = scale, node.rotation = rotation, node.opacity = opacity;
+    if (node.z() != z) node.setZ(z);
     if (sprite) sprite->setFrame(frame);
-    if (auto* gauge = dynamic_cast<Gauge*>(&node)) gauge->setPercent(dishWaits ? 100 : 0);
+    if (auto* gauge = dynamic_cast<Gauge*>(&node)) gauge->setPercent(dishWaits ? 100 : full);
     fly(look != Look::Stopped);
     node.visible = look == Look::Ready ? dishWaits : visible;
     if (node.visible) live(node, idle, idlePictures);
@@ -226,10 +252,13 @@ void Props::perform(const ShowStep& step, float cookingTime) {
     const float from = step.from.at(cookingTime), length = step.length.at(cookingTime);
     if (step.what == Do::Sound || step.what == Do::Hum || step.what == Do::Effect)
         return clock_->run(seq(wait(from), soundOf(step, length)));
+    const std::string picture = named(step.what == Do::Work ? step.idle.pictures : step.file, 0);
+    float later = from;
     for (auto& part : parts_) {
         if (part->name != step.who) continue;
         part->touched = true;
-        part->node.run(seq(wait(from), part->motion(step, length)));
+        part->node.run(seq(wait(later), part->motion(step, picture, length)));
+        later += step.apart;
     }
 }
 

@@ -23,6 +23,7 @@ static MSSprite& putUp(MSSprite& spot, const FoodTruckBase& kitchen, const SpotR
     spot.setPicture(row.picture);
     spot.pos = row.at;
     spot.anchor = row.anchor;
+    spot.rotation = row.turn;
     scaleAsBuilt(spot, row.scale);
     spot.visible = row.look != Look::Ready;
     if (row.look == Look::Clear) spot.opacity = 0;

@@ -205,6 +205,50 @@ TEST_F(KitchenTest, AMachineShakesWithoutItsPartsAndRestsBeforeTheDishIsDone) {
     EXPECT_EQ(cooker->scale.y, 1);
 }
 
+TEST_F(KitchenTest, AJugIsFullAtRestAndItsPieceLiesByItsCorner) {
+    open();
+    auto* jug = createMSSprite(*truck->playLayer, "NEW_FT9_Oven_1.png", {500, 100});
+    const std::vector<SpriteRow> rows{{.name = "juice",
+                                       .picture = "NEW_FT9_Oven_Lock_1.png",
+                                       .at = {10, 20},
+                                       .corner = true,
+                                       .pivots = {{.2f, .8f}},
+                                       .gauge = true,
+                                       .full = 100}};
+    Props props(*truck, rows, {jug});
+    const auto& juice = dynamic_cast<Gauge&>(*props["juice"]);
+    EXPECT_EQ(juice.toParent()({}), (Vec2{10, 20}));
+    EXPECT_EQ(juice.percent(), 100);
+    props.play({{Do::Drain, "juice"}}, 2);
+    stage.run(1);
+    EXPECT_NEAR(juice.percent(), 50, 5);
+    stage.run(1.5f);
+    EXPECT_EQ(juice.percent(), 100);
+}
+
+TEST_F(KitchenTest, PiecesAreFilmedOneAfterTheOtherAndRiseToAnotherLayer) {
+    open();
+    auto* cooker = createMSSprite(*truck->playLayer, "NEW_FT9_Oven_1.png", {500, 100});
+    const std::vector<SpriteRow> rows{{.name = "piece", .picture = "NEW_FT9_Oven_Lock_1.png", .count = 2}};
+    Props props(*truck, rows, {cooker});
+    const Idle film = plays("NEW_FT9_Oven_%d.png", 1, 2, 0);
+    props.play(
+        {{Do::Film, "piece", {}, {1}, {}, "", film, .5f}, {Do::Layer, "piece", {}, {}, {7, 0}, "", {}, .5f}},
+        3);
+    const auto picture = [&](int piece) {
+        return static_cast<MSSprite*>(props.all("piece")[piece])->frame();
+    };
+    const auto built = picture(0);
+    const int below = props.all("piece")[1]->z();
+    stage.run(.3f);
+    EXPECT_TRUE(picture(0) != built && picture(1) == built);
+    EXPECT_TRUE(props.all("piece")[0]->z() == 7 && props.all("piece")[1]->z() == below);
+    stage.run(.5f);
+    EXPECT_TRUE(picture(1) != built && props.all("piece")[1]->z() == 7);
+    stage.run(2.5f);
+    EXPECT_TRUE(picture(0) == built && picture(1) == built && props.all("piece")[1]->z() == below);
+}
+
 // ---- Machines that are fed from the shelf, or work by themselves ----
 
 static const KitchenTable breakfast{
