@@ -251,6 +251,8 @@ struct PourerRow {
     std::vector<SpriteRow> parts = {};       // of the source
     std::vector<SpriteRow> glassParts = {};  // once for each glass
     ShowSteps show = {};                     // on the source's parts, for the whole pour
+    ShowSteps pourShow = {};                 // the same, while each glass is being filled
+    When before = {};                        // in turn: what comes before the first glass
     ShowSteps glassShow = {};                // on each glass's parts, while it is being filled
     Fill fill = Fill::Together;
     Starts starts = Starts::Fed;

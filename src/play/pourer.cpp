@@ -110,7 +110,7 @@ private:
         const float seconds = kitchen.cookingTime(usual, row_.lessonTime);
         source_->receipe = dish;
         source_->isBusy = true;
-        source_->props.play(row_.show, seconds);
+        source_->props.play(showFor(empty.size(), seconds), seconds);
         clock_.cook(seconds, [] {});
         pouring_->run(
             seq(row_.fill == Fill::Together ? together(empty, dish, seconds) : inTurn(empty, dish, seconds),
@@ -127,14 +127,36 @@ private:
     }
 
     // The source goes from glass to glass and home again; what is left of the time is for pouring.
-    Act inTurn(const std::vector<Spot*>& glasses, int dish, float seconds) {
-        const auto count = float(glasses.size());
+    struct Times {
+        float before, way, each;
+    };
+    Times timesFor(size_t glasses, float seconds) const {
         const float travel = row_.spout == Off ? 0 : std::min(row_.travel, seconds);
-        const float way = travel / (count + 1), each = (seconds - travel) / count;
+        const float before = std::min(row_.before.at(seconds), seconds - travel);
+        return {before, travel / float(glasses + 1), (seconds - travel - before) / float(glasses)};
+    }
+
+    // What the source does all the time, and what it does at each glass.
+    ShowSteps showFor(size_t glasses, float seconds) const {
+        if (row_.fill == Fill::Together) glasses = 1;
+        const auto [before, way, each] = timesFor(glasses, seconds);
+        ShowSteps steps = row_.show;
+        for (size_t glass = 0; glass < glasses; ++glass)
+            for (ShowStep step : row_.pourShow) {
+                step.from = {0, before + way * float(glass + 1) + each * float(glass) + step.from.at(each)};
+                step.length = {0, step.length.at(each)};
+                steps.push_back(step);
+            }
+        return steps;
+    }
+
+    Act inTurn(const std::vector<Spot*>& glasses, int dish, float seconds) {
+        const auto [before, way, each] = timesFor(glasses.size(), seconds);
         std::vector<Act> steps;
+        steps.push_back(wait(before));
         for (Spot* glass : glasses) {
             steps.push_back(go(glass->row.at + row_.spout, row_.tilt, way));
-            steps.push_back(call([=, this] { glass->props.play(row_.glassShow, each); }));
+            steps.push_back(call([=, this, each = each] { glass->props.play(row_.glassShow, each); }));
             steps.push_back(wait(each));
             steps.push_back(call([=] { glass->serve(dish); }));
         }
