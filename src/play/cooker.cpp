@@ -64,7 +64,7 @@ void Cooker::load(CookingPlace& place) {
     if (place.isItemReady && !(now.dish && now.hand.hasRoom())) return;
     const bool added = now.stock.size() > place.stock().size();
     kitchen.chef->setHand(now.hand);
-    place.setStock(now.stock);
+    place.setStock(now.stock, row_.bareStock);
     if (place.isItemReady) place.take();
     if (now.dish)
         start(place, now.dish);

@@ -118,18 +118,4 @@ bool CookingPlace::take() {
     return true;
 }
 
-// Bubbles with what waits here, at the points of the row.
-void CookingPlace::setStock(std::vector<int> items) {
-    for (Node* bubble : std::exchange(stockBubbles_, {})) bubble->remove();
-    stock_ = std::move(items);
-    for (size_t i = 0; i < stock_.size(); ++i) {
-        const Vec2 at = i < row.stock.size() ? row.stock[i] : row.bubble;
-        auto* bubble =
-            createMSSprite(*station.kitchen.playLayer, "CommonItemPopup1.png", at, layer(row, 18, 60));
-        auto* item = createMSSprite(*bubble, getItemImageNamePA1(stock_[i], false), bubble->size().middle());
-        AdjustScale1(*item, 60);
-        stockBubbles_.push_back(bubble);
-    }
-}
-
 }  // namespace game

@@ -35,8 +35,6 @@ public:
     void putReady(int dish, bool burnt);
     void heal();  // a burnt dish is good again
     void stop();
-    void setStock(std::vector<int>);
-    const std::vector<int>& stock() const { return stock_; }  // ingredients that wait for the others
 
 private:
     void ready();
@@ -44,8 +42,6 @@ private:
     Batch batch_;
     CookingClock clock_;
     MSSprite *bubble_, *picture_;
-    std::vector<int> stock_;
-    std::vector<Node*> stockBubbles_;
 };
 
 }  // namespace game

@@ -231,6 +231,7 @@ struct CookerRow {
     std::vector<Show> shows = {};
     bool burns = true;
     int stockSize = 4;
+    bool bareStock = false;  // what waits for the rest lies there without bubbles
     Starts starts = Starts::Fed;
     float lessonTime = 0;  // seconds of cooking in a lesson; 0: as usual in this kitchen
 };
@@ -241,6 +242,7 @@ enum class Fill : uint8_t {
     Together,
     InTurn,    // each gets its share of the time
     OneATime,  // each takes the whole time; the next pass starts by itself
+    OneOnly,   // the next one needs a tap of its own, or new ingredients
 };
 struct PourerRow {
     int item;
@@ -259,6 +261,7 @@ struct PourerRow {
     bool tappable = true;         // the source; the glasses always are
     bool movesUp = false;         // a full second glass takes the place of an empty first one
     bool refills = true;          // a tap fills the empty glasses while another one is still full
+    int stockSize = 0;            // ingredients that wait at the source for the others
     Vec2 noSpace = {163, 99};     // the sign when the chef's hands are full
     std::string_view mover = {};  // the part that travels to the glass to pour; empty: the source itself
     Vec2 spout = Off;  // where it stands while it pours, as seen from the glass; Off: it doesn't travel

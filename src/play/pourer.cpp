@@ -40,10 +40,10 @@ public:
     }
 
     void arrive(Spot& spot) override {
-        if (row_.feed == Feed::Hand && bring()) return;
-        if (Spot* glass = spot.isItemReady ? &spot : fullGlass())
+        const bool brought = row_.feed == Feed::Hand && bring();
+        if (Spot* glass = spot.isItemReady ? &spot : brought ? nullptr : fullGlass())
             take(*glass);
-        else
+        else if (!brought)
             kitchen.chef->Animation_WrongItem();
     }
 
@@ -92,11 +92,15 @@ private:
         glasses_[1]->clear();
     }
 
-    // The chef brings all that a drink needs, while there is a glass for it.
+    // The chef brings what a drink needs. It is poured when all is there, and a glass for it.
     bool bring() {
-        const Prepared now = CommonPrepareItemGL(kitchen.chef->hand(), {}, row_.dishes, 0);
-        if (!now.dish || !pour(now.dish)) return false;
+        const Prepared now =
+            CommonPrepareItemGL(kitchen.chef->hand(), source_->stock(), row_.dishes, row_.stockSize);
+        const bool added = now.stock.size() > source_->stock().size();
+        if (now.dish ? !pour(now.dish) : !added) return false;
         kitchen.chef->setHand(now.hand);
+        source_->setStock(now.stock);
+        if (added) kitchen.nextHintStep();
         return true;
     }
 
@@ -105,7 +109,8 @@ private:
         std::vector<Spot*> empty;
         std::ranges::copy_if(glasses_, std::back_inserter(empty), &Spot::free);
         if (empty.empty() || source_->isBusy) return false;
-        if (row_.fill == Fill::OneATime) empty.erase(empty.begin() + 1, empty.end());
+        if (row_.fill == Fill::OneATime || row_.fill == Fill::OneOnly)
+            empty.erase(empty.begin() + 1, empty.end());
         const float usual = getActivityPatience(kitchen.table().truck, dish, true, false);
         const float seconds = kitchen.cookingTime(usual, row_.lessonTime);
         source_->receipe = dish;

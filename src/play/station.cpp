@@ -5,6 +5,7 @@
 #include "play/food_truck_base.h"
 #include "play/kitchen_feedback.h"
 #include "state/kitchen_items.h"
+#include "state/truck_lookups.h"
 #include "state/truck_progress.h"
 #include "ui/effects.h"
 #include "ui/sound.h"
@@ -67,6 +68,21 @@ bool Spot::touches(Vec2 world) const {
 void Spot::tick(bool on) {
     ticked_ = on;
     if (mark_) on ? showRightMarkGL(*mark_) : hideRightMarkGL(*mark_);
+}
+
+// Bubbles with what waits here, at the points of the row.
+void Spot::setStock(std::vector<int> items, bool bare) {
+    for (Node* bubble : std::exchange(stockBubbles_, {})) bubble->remove();
+    stock_ = std::move(items);
+    for (size_t i = 0; i < stock_.size(); ++i) {
+        const Vec2 at = i < row.stock.size() ? row.stock[i] : row.bubble;
+        auto* bubble =
+            createMSSprite(*station.kitchen.playLayer, "CommonItemPopup1.png", at, row.rear ? 18 : 60);
+        if (bare) bubble->opacity = 0;
+        auto* item = createMSSprite(*bubble, getItemImageNamePA1(stock_[i], false), bubble->size().middle());
+        AdjustScale1(*item, 60);
+        stockBubbles_.push_back(bubble);
+    }
 }
 
 Vec2 Spot::finger() const {

@@ -27,6 +27,8 @@ public:
     bool ticked() const { return ticked_; }  // a tap on it is queued, and its mark shows that
     void tick(bool on);
     Vec2 finger() const;  // where a lesson points, in the play layer
+    void setStock(std::vector<int>, bool bare = false);
+    const std::vector<int>& stock() const { return stock_; }  // ingredients that wait for the others
 
     Station& station;
     const SpotRow row;
@@ -42,6 +44,8 @@ protected:
 private:
     bool ticked_ = false;
     MSSprite* mark_ = nullptr;
+    std::vector<int> stock_;
+    std::vector<Node*> stockBubbles_;
 };
 
 // One row of the kitchen's table come to life: a machine, the shelf, the plates, the dustbin.

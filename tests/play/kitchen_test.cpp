@@ -305,4 +305,42 @@ TEST_F(KitchenTest, AGlassTakenDuringThePourIsFilledWithTheOthers) {
     EXPECT_TRUE(stage.runUntil(full, 5));
 }
 
+// Coffee with milk: the beans wait for the milk, one tap's worth fills one glass, and a box takes its taps.
+static const KitchenTable bar{
+    .truck = 9,
+    .dustbin = {.id = Bin},
+    .stations = {PourerRow{.item = CoffeeItem,
+                           .feed = Feed::Hand,
+                           .dishes = {Margherita},
+                           .source = {.id = CoffeePot, .at = {900, 140}, .taps = {300, 50, 80, 80}},
+                           .glasses = {{.id = Cup1, .picture = "NEW_FT9_Coffee_Cup_2.png", .at = {600, 66}},
+                                       {.id = Cup2, .picture = "NEW_FT9_Coffee_Cup_2.png", .at = {700, 66}}},
+                           .parts = {{"stream", "NEW_FT9_Coffee_Cup_3.png", {}, 1, "", Look::Hidden}},
+                           .pourShow = {{Do::Appear, "stream"}},
+                           .fill = Fill::OneOnly,
+                           .stockSize = 2,
+                           .spout = {60, 90}},
+                 ShelfRow{{{Dough, {897, 395}}, {Cheese, {1090, 470}}}}}};
+
+TEST_F(KitchenTest, ADrinkOfTwoIngredientsFillsOneGlass) {
+    open({}, {GoalCoins, GoalCustomers}, 1, bar);
+    Spot& pot = spot(CoffeePot);
+    const Vec2 box = truck->playLayer->toWorld({340, 90});
+    const auto bring = [&](int item) {
+        visit(raw(item));
+        stage.tap(box);
+        stage.run(.25f);
+        EXPECT_TRUE(stage.runUntil([&] { return !truck->chef->getIsChefBusy(); }, 5));
+    };
+    bring(Dough);
+    EXPECT_EQ(pot.stock(), Items{Dough});
+    EXPECT_FALSE(pot.isBusy);
+    bring(Cheese);
+    EXPECT_TRUE(pot.isBusy && pot.stock().empty() && held().empty());
+    EXPECT_FALSE(pot.props["stream"]->visible) << "on its way to the glass";
+    EXPECT_TRUE(stage.runUntil([&] { return pot.props["stream"]->visible; }, 2));
+    EXPECT_TRUE(stage.runUntil([&] { return !pot.isBusy; }, 5));
+    EXPECT_TRUE(spot(Cup1).isItemReady && spot(Cup2).free());
+}
+
 }  // namespace game

@@ -26,11 +26,6 @@ bool strike(std::vector<int>& items, int item) {
     return true;
 }
 
-std::vector<int> stockOf(const Spot& spot) {
-    const auto* place = dynamic_cast<const CookingPlace*>(&spot);
-    return place ? place->stock() : std::vector<int>{};
-}
-
 // What a recipe still lacks, with this already there.
 std::vector<int> lacking(std::vector<int> ingredients, const std::vector<int>& there) {
     for (int item : there) strike(ingredients, item);
@@ -162,7 +157,7 @@ Spot* Player::wayToStart(const Source& source) const {
     Spot* best = nullptr;
     size_t least = 100;
     for (Spot* place : source.places) {
-        const size_t lacks = lacking(source.ingredients, stockOf(*place)).size();
+        const size_t lacks = lacking(source.ingredients, source.stockAt(*place)).size();
         if (!place->free() || lacks >= least) continue;
         best = place;
         least = lacks;
@@ -175,7 +170,7 @@ Spot* Player::wayToStart(const Source& source) const {
 
 Spot* Player::wayToLoad(const Source& source, Spot& place) const {
     Spot* target = source.toStartAt(&place);
-    const auto toBring = lacking(source.ingredients, stockOf(place));
+    const auto toBring = lacking(source.ingredients, source.stockAt(place));
     const auto toFetch = lacking(lacking(toBring, hand_.raws), hand_.dishes);
     const bool brings = toFetch.size() < toBring.size();
     if (toFetch.empty()) return target;

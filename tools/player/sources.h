@@ -17,6 +17,7 @@ struct Source {
 
     bool always() const { return places.empty(); }
     bool blocked() const;  // nothing can be started now
+    const std::vector<int>& stockAt(const Spot& place) const { return (starter ? *starter : place).stock(); }
     Spot* toStartAt(Spot* place) const { return starter && tappable ? starter : place; }
 };
 
