@@ -2,6 +2,7 @@
 #include "play/chef_hand.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace game {
 
@@ -31,5 +32,10 @@ void ChefHand::removeAt(int index) {
 }
 
 void ChefHand::keepBurnt() { std::erase_if(items_, std::not_fn(&Item::burnt)); }
+
+void ChefHand::fitInto(int room) {
+    capacity = room;
+    for (const auto& [id, burnt] : std::exchange(items_, {})) take(id, burnt);
+}
 
 }  // namespace game

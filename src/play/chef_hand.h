@@ -26,6 +26,7 @@ public:
     void removeAt(int index);
     void clear() { items_.clear(); }
     void keepBurnt();
+    void fitInto(int room);  // as if each thing were taken anew into hands with room for so many
 
 private:
     std::vector<Item> items_;

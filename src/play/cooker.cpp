@@ -48,21 +48,28 @@ void Cooker::tapped(Spot& spot) {
 
 void Cooker::arrive(Spot& spot) {
     CookingPlace& place = asPlace(&spot);
+    ChefHand brought = kitchen.chef->hand();
     const bool waited = place.isItemReady, taken = waited && place.take();
-    if (taken) kitchen.nextHintStep();
+    if (taken) {
+        // What the dish pushed out of his full hands can still go into the next batch.
+        if (!brought.hasRoom()) ++brought.capacity;
+        const auto& [dish, burnt] = kitchen.chef->hand().items().back();
+        brought.take(dish, burnt);
+        kitchen.nextHintStep();
+    }
     if (row_.starts != Starts::Fed || (row_.feed == Feed::Visit && !waited))
         start(place, row_.dishes.front());  // fresh at each visit
     else if (row_.feed == Feed::Hand && !(taken && kitchen.lessonRuns()))
-        load(place);
+        load(place, brought);
 }
 
 // What fits goes from the hand into the stock, and a complete recipe starts. A dish that found no room in the
 // chef's hands blocks the place, unless the new batch uses up what he holds.
-void Cooker::load(CookingPlace& place) {
-    const Prepared now =
-        CommonPrepareItemGL(kitchen.chef->hand(), place.stock(), row_.dishes, row_.stockSize);
+void Cooker::load(CookingPlace& place, const ChefHand& brought) {
+    Prepared now = CommonPrepareItemGL(brought, place.stock(), row_.dishes, row_.stockSize);
     if (place.isItemReady && !(now.dish && now.hand.hasRoom())) return;
     const bool added = now.stock.size() > place.stock().size();
+    now.hand.fitInto(kitchen.chef->hand().capacity);
     kitchen.chef->setHand(now.hand);
     place.setStock(now.stock, row_.bareStock);
     if (place.isItemReady) place.take();

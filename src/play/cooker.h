@@ -1,5 +1,6 @@
 // Machines that cook.
 #pragma once
+#include "play/chef_hand.h"
 #include "play/cooking_place.h"
 
 namespace game {
@@ -22,7 +23,7 @@ public:
 
 private:
     void tapped(Spot&) override;
-    void load(CookingPlace&);
+    void load(CookingPlace&, const ChefHand& brought);
     const CookerRow& row_;
 };
 

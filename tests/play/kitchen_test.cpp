@@ -1,4 +1,5 @@
 // Machines, glasses and plates, worked by taps.
+#include "play/cooking_place.h"
 #include "play/storage_plates.h"
 #include "play/test_kitchen.h"
 #include "state/truck_progress.h"
@@ -73,6 +74,31 @@ TEST_F(KitchenTest, ARefusedDishStaysWhereItIs) {
     visit(spot(SoupBowl));
     EXPECT_TRUE(spot(SoupBowl).isItemReady && spot(SoupBowl).receipe == Soup);
     EXPECT_EQ(held(), (Items{Margherita, Soup}));
+}
+
+// Whoever comes with full hands drops something raw for the dish that waits.
+TEST_F(KitchenTest, WhatMakesRoomForADishGoesIntoTheNextOne) {
+    const struct {
+        Items brought;
+        bool bakes;
+        Items stock, held;
+    } cases[]{
+        {{Dough, Cheese}, true, {}, {Margherita}},
+        {{Soup, Dough}, false, {Dough}, {Soup, Margherita}},
+        {{Soup, Cannoli}, false, {}, {Soup, Margherita}},  // no pizza needs it: it is gone
+        {{Dough}, false, {Dough}, {Margherita}},
+    };
+    for (const auto& [brought, bakes, stock, left] : cases) {
+        SCOPED_TRACE(testing::PrintToString(brought));
+        open();
+        auto& oven = dynamic_cast<CookingPlace&>(spot(Oven1));
+        oven.putReady(Margherita, false);
+        for (int item : brought) truck->chef->setItemInChefHand(item);
+        visit(oven);
+        EXPECT_EQ(oven.isBusy, bakes);
+        EXPECT_EQ(oven.stock(), stock);
+        EXPECT_EQ(held(), left);
+    }
 }
 
 TEST_F(KitchenTest, ATapStartsAMachineWithoutIngredientsAndTheChefOnlyFetches) {
