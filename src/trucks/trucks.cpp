@@ -9,11 +9,11 @@ namespace game {
 // A new kitchen is named here, and nowhere else. Ten trucks a line.
 // clang-format off
 extern const KitchenTable
-    pizza,
+    pizza, egg,
     kiteFestival, thai,
     argentina, breakfast;
 static constexpr const KitchenTable* kitchens[]{
-    &pizza,
+    &pizza, &egg,
     &kiteFestival, &thai,
     &argentina, &breakfast};
 // clang-format on

@@ -1,7 +1,6 @@
 // Truck 1, Pizza: the oldest kitchen. The chef carries ingredients from the shelf and the fridge, and
 // finished dishes to the boards where others are made of them. Tea, coffee and masala need nothing but a tap.
-#include "play/food_truck_base.h"
-#include "ui/text.h"
+#include "trucks/storage_sign.h"
 
 namespace game {
 namespace {
@@ -270,23 +269,13 @@ const ShelfRow ingredients{.raws = {
     inFridge(70, {990, 397}),
     onShelf(71, {158, 232})}};
 
-// ---- The whole ----
-
-// The only kitchen with a sign.
-Scene* withSign(const KitchenTable& table) {
-    Scene* scene = sceneWith<FoodTruckBase>(table);
-    Node& storagePlace = *(*scene->find<FoodTruckBase>()->scenery())["storage"];
-    const TextStyle style{
-        .font = RoundedArial, .size = 80, .colour = {0, 255, 0}, .box = {60, 30}, .shrink = true};
-    addLabel(storagePlace, "Storage", {118, 23}, style)->rotation = 10;
-    return scene;
-}
-
 }  // namespace
+
+// ---- The whole ----
 
 extern const KitchenTable pizza{
     .truck = 1,
-    .scene = withSign,
+    .scene = [](const KitchenTable& table) { return sceneWithStorageSign(table, {118, 23}); },
     .chefAt = {763, 143}, .chefFacing = 1,
     .scenery = {{"", "RA_PATruck1_BGBackNew.png", {478, 475}, 0},
                 {"", "RA_PATruck1_BGNew.png", {568, 320}, 10},
