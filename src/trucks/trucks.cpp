@@ -10,12 +10,12 @@ namespace game {
 // clang-format off
 extern const KitchenTable
     pizza, egg,
-    dessert, downtown,
+    dessert, downtown, busan,
     kiteFestival, thai,
     argentina, breakfast;
 static constexpr const KitchenTable* kitchens[]{
     &pizza, &egg,
-    &dessert, &downtown,
+    &dessert, &downtown, &busan,
     &kiteFestival, &thai,
     &argentina, &breakfast};
 // clang-format on
