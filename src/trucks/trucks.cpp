@@ -12,12 +12,12 @@ extern const KitchenTable
     pizza, egg,
     dessert, downtown, busan,
     kiteFestival, thai,
-    argentina, breakfast;
+    argentina, breakfast, valentine;
 static constexpr const KitchenTable* kitchens[]{
     &pizza, &egg,
     &dessert, &downtown, &busan,
     &kiteFestival, &thai,
-    &argentina, &breakfast};
+    &argentina, &breakfast, &valentine};
 // clang-format on
 
 static const KitchenTable* find(int truck) {
