@@ -12,12 +12,14 @@ extern const KitchenTable
     pizza, egg,
     dessert, downtown, busan,
     kiteFestival, thai,
-    argentina, breakfast, valentine;
+    argentina, breakfast, valentine,
+    easter;
 static constexpr const KitchenTable* kitchens[]{
     &pizza, &egg,
     &dessert, &downtown, &busan,
     &kiteFestival, &thai,
-    &argentina, &breakfast, &valentine};
+    &argentina, &breakfast, &valentine,
+    &easter};
 // clang-format on
 
 static const KitchenTable* find(int truck) {
