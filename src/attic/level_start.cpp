@@ -10,10 +10,10 @@
 #include "play/walk_through_hint.h"
 #include "state/achievements.h"
 #include "state/boosters.h"
+#include "state/keys.h"
 #include "state/level_goals.h"
 #include "state/level_setup.h"
 #include "state/level_table.h"
-#include "state/settings.h"
 #include "state/truck_lookups.h"
 #include "state/truck_progress.h"
 #include "state/upgrade_advice.h"
@@ -251,7 +251,7 @@ void LevelStartScreen::showMoreBoosters() {
 }
 
 void LevelStartScreen::open() {
-    constexpr const char* boostersKnown = "isBoosterUpgrade_1";
+    constexpr const char* boostersKnown = keys::boostersTaught;
     DisableTouch();
     once("open", .1f, [this] { ShowPopup(); });
 
@@ -303,7 +303,7 @@ static int suggestedBooster() {
 // Every third level it is an upgrade, if the player can pay for one. Whoever has lost more than once needs a
 // booster.
 void LevelStartScreen::offerHelp() {
-    const int losses = getInt("isLevelFailedForGoal");
+    const int losses = getInt(keys::lossesInARow);
     const bool upgradeIsDue =
         level.WhichLevel >= 5 && level.WhichLevel % 3 == 0 && isRecommandedAvailableWithCoin();
     if (upgradeIsDue && losses <= 1 && doors.upgradeScreen) {
@@ -311,7 +311,7 @@ void LevelStartScreen::offerHelp() {
         once("upgrades", .2f, [this] { openUpgrades(); });
     } else if (losses > 0 && !shelf_.empty()) {
         doors.boosterHelp(*this, suggestedBooster());
-        setInt("isLevelFailedForGoal", 0);
+        setInt(keys::lossesInARow, 0);
     }
 }
 

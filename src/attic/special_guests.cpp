@@ -5,7 +5,7 @@
 #include "play/customer_arrival.h"
 #include "play/food_truck_base.h"
 #include "state/globals.h"
-#include "state/settings.h"
+#include "state/keys.h"
 #include "state/truck_lookups.h"
 #include "ui/effects.h"
 
@@ -51,7 +51,7 @@ bool ShowCharacter(int customerType) {
     if (customerType == CustomerFunny || customerType < CustomerLosesPatience ||
         customerType > CustomerSleepy)
         return false;
-    const auto seen = key("Customer_Hint_Type_%d", customerType);
+    const auto seen = keys::guestIntroduced(customerType);
     if (getBool(seen)) return false;
     setBool(seen, true);
     return true;
@@ -95,8 +95,8 @@ void CharExitEffect(Character& customer, float delay) {
     figure.run(seq(wait(delay / 2 + .05f), fadeOut(.07f)));
 }
 
-int getRemoteCustPatientTime() { return getInt("RemoteCustPatience"); }
-int getRemoteCustStartSpeed() { return getInt("RemoteCustStartSpeed"); }
-int getRemoteCustEndSpeed() { return getInt("RemoteCustEndSpeed"); }
+int getRemoteCustPatientTime() { return getInt(keys::guestPatience); }
+int getRemoteCustStartSpeed() { return getInt(keys::guestStartSpeed); }
+int getRemoteCustEndSpeed() { return getInt(keys::guestEndSpeed); }
 
 }  // namespace game

@@ -8,8 +8,8 @@
 #include "play/food_truck_base.h"
 #include "play/top_panel/level_score.h"
 #include "shell/platform_shell.h"
+#include "state/keys.h"
 #include "state/level_goals.h"
-#include "state/settings.h"
 #include "state/truck_progress.h"
 #include "ui/doors.h"
 #include "ui/purse.h"
@@ -142,7 +142,7 @@ void LevelCompleteScreen::doubleCoins() {
     wayOut_->pos = {568, 191};
     Node* more = addReward(coinPicture, outcome_.coins, .55f);
     createMSSprite(*more, "LCIconWatchAd.png", {});
-    addInt("WatchAdUPCoin", outcome_.coins);
+    addInt(keys::coinsFromVideos, outcome_.coins);
     purse::earn(RewardCoins, outcome_.coins, *more);
 }
 
@@ -180,7 +180,7 @@ void LevelCompleteScreen::addProgress() {
 
 void LevelCompleteScreen::leave() {
     if (!outcome_.won) {
-        setInt("isRetryLevel", 1);
+        setInt(keys::playOn, 1);
     } else if (level.WhichLevel < 60) {
         hubHandOver.LastPlayedLevel =
             std::min(hubHandOver.LastPlayedLevel + 1, getTruckLevel(level.RunningTruck));

@@ -5,8 +5,8 @@
 #include "state/balances.h"
 #include "state/cooldowns.h"
 #include "state/daily_challenges.h"
+#include "state/keys.h"
 #include "state/level_table.h"
-#include "state/settings.h"
 #include "state/truck_progress.h"
 
 namespace game {
@@ -18,7 +18,7 @@ LevelReward levelReward() {
 
 static void bookProgress() {
     const int truck = level.RunningTruck, played = level.WhichLevel;
-    if (getAchiveKeysOfTruck(truck) < getTruckLevel(truck)) setInt("isUnlockEffect", 1);
+    if (getAchiveKeysOfTruck(truck) < getTruckLevel(truck)) setInt(keys::reopenTruck, 1);
     setReachLevel(truck, played + 1);
     setNumberOfStar(truck, played, std::min(getNumberOfStar(truck, played) + 1, 3));
 }
@@ -29,7 +29,7 @@ static void countForTheDay(const LevelOutcome& outcome) {
     setDailyChallengeValue(TipsEarned, outcome.tips);
     if (outcome.customers != level.LevelTotalCustomer) return;
     setDailyChallengeValue(LevelsWithAllServed, 1);
-    if (!getBool("isLooseCustomer")) setDailyChallengeValue(LevelsWithNobodyLost, 1);
+    if (!getBool(keys::customerLost)) setDailyChallengeValue(LevelsWithNobodyLost, 1);
 }
 
 static constexpr int energyToPlay = 5;
@@ -42,14 +42,14 @@ void payEnergyForLoss() {
 
 void bookLevelResult(const LevelOutcome& outcome) {
     if (outcome.won) {
-        setInt("isLevelFailedForGoal", 0);
-        setInt("isAnyLevelCompleted", 1);
+        setInt(keys::lossesInARow, 0);
+        setInt(keys::anyLevelWon, 1);
         bookProgress();
         countForTheDay(outcome);
         INCCoin(outcome.coins);
         INCDiamond(levelReward().diamonds);
     } else {
-        addInt("isLevelFailedForGoal", 1);  // in a row: the next start offers help
+        addInt(keys::lossesInARow, 1);  // in a row: the next start offers help
         payEnergyForLoss();
     }
 }

@@ -4,8 +4,8 @@
 #include "play/food_truck_base.h"
 #include "play/pa_top_panel.h"
 #include "state/boosters.h"
+#include "state/keys.h"
 #include "state/level_goals.h"
-#include "state/settings.h"
 #include "ui/insufficient_screen.h"
 #include "ui/purse.h"
 #include "ui/reward_flags.h"
@@ -34,7 +34,7 @@ const AdviceScreen::Offer& AdviceScreen::offerFor(int reason, bool timed) {
 }
 
 static constexpr int price = 50;  // diamonds
-static constexpr const char *videoOffered = "isWatchAdEnableInSecondChance", *video = "SecondChanceVideo";
+static constexpr const char *videoOffered = keys::secondChanceByVideo, *video = "SecondChanceVideo";
 static constexpr Rgb brown{167, 74, 29};
 
 void AdviceScreen::ShowPopup(int reason) {

@@ -2,8 +2,8 @@
 
 #include "shell/platform_shell.h"
 #include "state/achievements.h"
+#include "state/keys.h"
 #include "state/kitchen_items.h"
-#include "state/settings.h"
 #include "state/truck_config.h"
 #include "state/truck_progress.h"
 #include "state/truck_table.h"
@@ -15,8 +15,7 @@ namespace game {
 void ResetTruck(int number) {
     forgetLevels(number);
     setTruckConfig(number);
-    for (const char* lesson : {"", "1", "2"})
-        setBool(key("FoodTruck_%d_StorageHint%s", number, lesson), false);
+    for (int step : {0, 1, 2}) setBool(keys::storageAnnounced(number, step), false);
     for (const Dish& dish : truck(number)->dishes) setTaught(number, dish.id, false);
     resetAllAchievement(number);
 

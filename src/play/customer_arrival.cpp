@@ -5,7 +5,7 @@
 #include "play/food_truck_base.h"
 #include "play/pa_top_panel.h"
 #include "play/walk_through_hint.h"
-#include "state/settings.h"
+#include "state/keys.h"
 #include "state/truck_progress.h"
 
 namespace game {
@@ -79,7 +79,7 @@ static bool isAwaited() {
 
 // The first customer of a kind is introduced to the player.
 static void introduce(FoodTruckBase& truck, const Character& customer) {
-    const std::string known = key("Customer_Hint_Type_%d", customer.customerType);
+    const std::string known = keys::guestIntroduced(customer.customerType);
     if (customer.customerType == CustomerGeneral || hint.isHintAvailable || getBool(known)) return;
     setBool(known, true);
     truck.topPanel->PauseAllActivity();

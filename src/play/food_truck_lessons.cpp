@@ -3,8 +3,8 @@
 #include "play/food_truck_base.h"
 #include "play/pa_top_panel.h"
 #include "play/walk_through_hint.h"
+#include "state/keys.h"
 #include "state/kitchen_items.h"
-#include "state/settings.h"
 #include "state/truck_progress.h"
 
 namespace game {
@@ -110,8 +110,7 @@ static int plateId(const KitchenTable& table, int step) {
 
 // Once for each plate, in the level that brings it.
 bool FoodTruckBase::announceStorage(int step) {
-    const std::string done =
-        key("FoodTruck_%d_StorageHint", table_.truck) + (step ? std::to_string(step) : "");
+    const std::string done = keys::storageAnnounced(table_.truck, step);
     const int opens = getMachineUnlockLevel(table_.truck, getStoragePlace(table_.truck), step);
     const Spot* plate = spot(plateId(table_, step));
     if (hint.isHintAvailable || !plate || opens != level.WhichLevel || getBool(done)) return false;

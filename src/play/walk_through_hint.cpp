@@ -5,7 +5,7 @@
 #include "play/food_truck_base.h"
 #include "play/pa_top_panel.h"
 #include "state/globals.h"
-#include "state/settings.h"
+#include "state/keys.h"
 #include "state/truck_progress.h"
 #include "ui/effects.h"
 #include "ui/text.h"
@@ -166,10 +166,10 @@ static constexpr struct {
 } pages[] = {
     {WalkThroughHint::Page::Customer, true, nullptr},  // whoever opens these two remembers it
     {WalkThroughHint::Page::Storage, true, nullptr},
-    {WalkThroughHint::Page::RecipePanel, true, "NewTPRecipeHint"},
-    {WalkThroughHint::Page::ChefHand, false, "ChefHandHint"},
-    {WalkThroughHint::Page::Patience, true, "NewPatienceHint"},
-    {WalkThroughHint::Page::Target, false, "ShowTagetHintOnce"},
+    {WalkThroughHint::Page::RecipePanel, true, keys::recipeCardTaught},
+    {WalkThroughHint::Page::ChefHand, false, keys::handsTaught},
+    {WalkThroughHint::Page::Patience, true, keys::patienceTaught},
+    {WalkThroughHint::Page::Target, false, keys::targetTaught},
 };
 
 static const auto& rowOf(WalkThroughHint::Page page) {
@@ -184,7 +184,7 @@ void WalkThroughHint::closePage() {
     auto* truck = FoodTruckBase::around(*this);
     if (!truck) return remove();
     // Whoever can read recipes learns next what the dustbin is for.
-    if (page == Page::RecipePanel && !getBool("isDustbinHintDone")) hint.isDustbinHint = true;
+    if (page == Page::RecipePanel && !getBool(keys::dustbinTaught)) hint.isDustbinHint = true;
     if (page == Page::Patience) truck->PatienceHintOver();
     if (!closed.hasPaused) return truck->ResumeGameAfterTimeoutHint();
     truck->topPanel->ResumeAllActivity();

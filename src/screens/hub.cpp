@@ -8,7 +8,7 @@
 #include "screens/truck_card.h"
 #include "screens/truck_entry.h"
 #include "shell/platform_shell.h"
-#include "state/settings.h"
+#include "state/keys.h"
 #include "state/truck_packs.h"
 #include "state/truck_progress.h"
 #include "ui/doors.h"
@@ -25,7 +25,7 @@ static int pageOf(int truck) { return getTruckIndex(truck) / 2; }
 
 bool TruckSelectionScreen::init() {
     openTrucks();
-    setBool("isWatchAdEnableInSecondChance", false);
+    setBool(keys::secondChanceByVideo, false);
     Play_UIBackgroundMusic();
     hubHandOver.LastPlayedLevel = 1;
 
@@ -51,8 +51,8 @@ void TruckSelectionScreen::openTrucks() {
 }
 
 void TruckSelectionScreen::returnFromLevel() {
-    if (getInt("isUnlockEffect") || getInt("isRetryLevel")) enterTruck(level.RunningTruck);
-    for (auto* reason : {"isUnlockEffect", "isRetryLevel"}) setInt(reason, 0);
+    if (getInt(keys::reopenTruck) || getInt(keys::playOn)) enterTruck(level.RunningTruck);
+    for (auto* reason : {keys::reopenTruck, keys::playOn}) setInt(reason, 0);
 }
 
 // ---- What stands where ----
@@ -163,7 +163,7 @@ void TruckSelectionScreen::tapTruck(TruckCard& card) {
     const int truck = card.truck;
     if (enterTruck(truck)) {
         Sound_PlayTap();
-        setInt("isLevelFailedForGoal", 0);
+        setInt(keys::lossesInARow, 0);
     } else if (getTruckLock(truck)) {
         shell().DownloadFileFromURL(getZipFileName(truck), truck);
     } else {

@@ -6,7 +6,7 @@
 #include "play/pa_top_panel.h"
 #include "shell/platform_shell.h"
 #include "state/boosters.h"
-#include "state/settings.h"
+#include "state/keys.h"
 #include "ui/booster_choice.h"
 #include "ui/popup.h"
 
@@ -106,7 +106,7 @@ void ExitScreen::leave() {
     DisableTouch();
     shell().Hide_Banner();
     payEnergyForLoss();
-    setInt("isUnlockEffect", 1);
+    setInt(keys::reopenTruck, 1);
     frame.isPauseScreeenOpen = false;
     stage().audio().stopAll();
     stage().audio().resumeMusic();

@@ -4,7 +4,7 @@
 #include "screens/start_popup/kitchen_page.h"
 #include "screens/start_popup/levels_page.h"
 #include "screens/start_popup/videos_page.h"
-#include "state/settings.h"
+#include "state/keys.h"
 #include "ui/doors.h"
 
 namespace game {
@@ -84,8 +84,8 @@ void StartScreen::PopupEnter() {
 
 // Who has just lost a level hears of a booster that helps.
 void StartScreen::followFailure() {
-    if (getInt("isLevelFailedForGoal")) doors.boosterHelp(*this, AutoServe);
-    setInt("isLevelFailedForGoal", 0);
+    if (getInt(keys::lossesInARow)) doors.boosterHelp(*this, AutoServe);
+    setInt(keys::lossesInARow, 0);
     setBool("isLevelFail", false);
 }
 

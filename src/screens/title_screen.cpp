@@ -4,7 +4,7 @@
 
 #include "play/pa_top_panel.h"
 #include "shell/platform_shell.h"
-#include "state/settings.h"
+#include "state/keys.h"
 #include "ui/doors.h"
 #include "ui/effects.h"
 #include "ui/loading_scene.h"
@@ -22,7 +22,7 @@ bool MainScreen::init() {
     updates(true);
 
     // Two lessons that the game gives no more
-    for (auto* lesson : {practiceKnown, "isBoosterUpgrade_1"}) setBool(lesson, true);
+    for (auto* lesson : {practiceKnown, keys::boostersTaught}) setBool(lesson, true);
     once("shell", 1, [] {
         if (!std::exchange(frame.isMainScreen, false)) shell().CrossPromotion_ShowHomeScreenPopup(true);
     });

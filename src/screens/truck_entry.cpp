@@ -1,8 +1,8 @@
 #include "screens/truck_entry.h"
 
 #include "state/globals.h"
+#include "state/keys.h"
 #include "state/level_table.h"
-#include "state/settings.h"
 #include "state/truck_config.h"
 #include "state/truck_packs.h"
 #include "state/truck_progress.h"
@@ -20,7 +20,7 @@ void unlockWithStar() {
 }
 
 void ConfigTruck(int truck, bool force) {
-    const auto configured = key("setTruck%dConfigOnce", truck),
+    const auto configured = keys::truckConfigured(truck),
                priced = key("UpgradeValueAssignedAtLevel2__%d", truck);
     if (!getBool(configured) || force) {
         setTruckConfig(truck);

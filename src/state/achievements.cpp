@@ -6,8 +6,8 @@
 
 #include "state/boosters.h"
 #include "state/globals.h"
+#include "state/keys.h"
 #include "state/kitchen_items.h"
-#include "state/settings.h"
 #include "state/truck_lookups.h"
 #include "state/truck_progress.h"
 
@@ -42,8 +42,6 @@ const std::array<Achievement, 23> achievements{{
 
 namespace {
 
-std::string progressKey(int truck, int id) { return key("%dAchievement_Progress_%d", id, truck); }
-std::string claimKey(int truck, int id) { return key("FoodTruck%dAchievement_ %dClaimed", truck, id); }
 std::string boosterKey(int truck, int booster) { return key("%d_BoosterUsed%d", booster, truck); }
 
 // Progress in percent of every achievement that counts this. More than 100 is kept.
@@ -52,7 +50,7 @@ void setProgress(int truck, Counted counted, int count, int all = 0) {
         const Achievement& achievement = achievements[id];
         if (achievement.counted != counted) continue;
         int goal = achievement.goal == AllOfTruck ? all : achievement.goal;
-        setInt(progressKey(truck, int(id)), count * 100 / goal);
+        setInt(keys::achievementProgress(truck, int(id)), count * 100 / goal);
     }
 }
 
@@ -104,11 +102,15 @@ void countUpgradedAppliances(int truck) {
 
 }  // namespace
 
-int getAchievementPercentage(int id) { return std::min(100, getInt(progressKey(level.RunningTruck, id))); }
-void setAchievementPercentage(int id, int value) { setInt(progressKey(level.RunningTruck, id), value); }
+int getAchievementPercentage(int id) {
+    return std::min(100, getInt(keys::achievementProgress(level.RunningTruck, id)));
+}
+void setAchievementPercentage(int id, int value) {
+    setInt(keys::achievementProgress(level.RunningTruck, id), value);
+}
 
-bool isClaimed(int truck, int id) { return getBool(claimKey(truck, id)); }
-void setClaimed(int truck, int id) { setBool(claimKey(truck, id), true); }
+bool isClaimed(int truck, int id) { return getBool(keys::achievementClaimed(truck, id)); }
+void setClaimed(int truck, int id) { setBool(keys::achievementClaimed(truck, id), true); }
 
 bool isShowExclamatorySignInAchievement() {
     for (int id = 0; id < 22; ++id)  // the last one waits in silence
@@ -142,8 +144,8 @@ void addAchievementServeCustomer() { happened(customers); }
 
 void resetAllAchievement(int truck) {
     constexpr int claims = 25;  // two more than there are
-    for (int id = 0; id < claims; ++id) setBool(claimKey(truck, id), false);
-    for (size_t id = 0; id < achievements.size(); ++id) setInt(progressKey(truck, int(id)), 0);
+    for (int id = 0; id < claims; ++id) setBool(keys::achievementClaimed(truck, id), false);
+    for (size_t id = 0; id < achievements.size(); ++id) setInt(keys::achievementProgress(truck, int(id)), 0);
     for (const BoosterKind& kind : boosterKinds) setInt(boosterKey(truck, kind.id), 0);
     for (auto& counter : {videos, dishes, customers}) setInt(eventKey(truck, counter), 0);
     countOpenRecipes(truck);

@@ -5,7 +5,7 @@
 
 #include "state/cooldowns.h"
 #include "state/globals.h"
-#include "state/settings.h"
+#include "state/keys.h"
 
 namespace game {
 namespace {
@@ -14,9 +14,9 @@ namespace {
 struct Balance {
     const char *owned, *spentOffline;
 };
-constexpr Balance coins{"GameCoin", "OfflineCoinPurchase"};
-constexpr Balance diamonds{"GameDiamond", "OfflineDiamondPurchase"};
-constexpr Balance energy{"GameTools", "OfflineToolPurchase"};
+constexpr Balance coins{keys::coins, "OfflineCoinPurchase"};
+constexpr Balance diamonds{keys::diamonds, "OfflineDiamondPurchase"};
+constexpr Balance energy{keys::energy, "OfflineToolPurchase"};
 
 void change(const Balance& balance, int owned, int spent) {
     setInt(balance.owned, owned);

@@ -4,7 +4,7 @@
 #include <algorithm>
 
 #include "state/daily_challenges.h"
-#include "state/settings.h"
+#include "state/keys.h"
 #include "state/truck_progress.h"
 
 namespace game {
@@ -28,15 +28,14 @@ const BoosterKind& boosterKind(int id) { return *std::ranges::find(boosterKinds,
 
 namespace {
 
-std::string owned(int id) { return key("Power_Counter_%d", id); }
 std::string selectedKey(int id) { return key("BoosterSelectedFromStartup_%d", id); }
 std::string unlockKey(int id) { return key("BoosterUnlockat_%d", id); }
 
 }  // namespace
 
-int getBooster(int id) { return getInt(owned(id)); }
+int getBooster(int id) { return getInt(keys::boosters(id)); }
 
-void addBooster(int id, int count) { addInt(owned(id), count); }
+void addBooster(int id, int count) { addInt(keys::boosters(id), count); }
 
 void decBooster(int id, int count) {
     if (getBooster(id) < 1) return;

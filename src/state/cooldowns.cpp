@@ -3,7 +3,7 @@
 
 #include <algorithm>
 
-#include "state/settings.h"
+#include "state/keys.h"
 
 namespace game {
 namespace {
@@ -73,6 +73,6 @@ int getIntertialShowTime(const std::string& name, int total) {
     }
     return std::max(0, int(total - age));
 }
-int getIntertialRemoteTime() { return getInt("IntertialTime"); }
+int getIntertialRemoteTime() { return getInt(keys::secondsBetweenAds); }
 
 }  // namespace game

@@ -5,7 +5,7 @@
 #include "state/cooldowns.h"
 #include "state/daily_challenges.h"
 #include "state/globals.h"
-#include "state/settings.h"
+#include "state/keys.h"
 #include "state/truck_progress.h"
 
 namespace game {
@@ -13,12 +13,12 @@ namespace {
 
 void chooseLanguage() {
     if (!getBool("isFirstStartForLanguage")) {
-        setInt("LanguageID", 0);
-        setInt("DifficultyMode", 1);
+        setInt(keys::language, 0);
+        setInt(keys::difficulty, 1);
         setBool("isFirstStartForLanguage", true);
     }
-    frame.LanguageID = getInt("LanguageID");
-    frame.DifficultyMode = getInt("DifficultyMode");
+    frame.LanguageID = getInt(keys::language);
+    frame.DifficultyMode = getInt(keys::difficulty);
 }
 
 void forgetLastRun() {
@@ -26,23 +26,23 @@ void forgetLastRun() {
          {"isUpdatePopupDisplay", "AutoVideoDiamondOnce", "AutoVideoCoinOnce", "isPreLoadAllSound1",
           "isPreLoadAllSound2", "isPreLoadAllSound3", "isPreLoadAllSound4", "isPreLoadAllSound5"})
         setBool(flag, false);
-    for (auto* count : {"isUnlockEffect", "isRetryLevel", "isAnyLevelCompleted", "isLevelFailedForGoal"})
+    for (auto* count : {keys::reopenTruck, keys::playOn, keys::anyLevelWon, keys::lossesInARow})
         setInt(count, 0);
     // What the app shell may tune later
-    setInt("IntertialTime", 420);
-    setInt("RemoteCustPatience", 26);
-    setInt("RemoteCustStartSpeed", 5);
-    setInt("RemoteCustEndSpeed", 3);
+    setInt(keys::secondsBetweenAds, 420);
+    setInt(keys::guestPatience, 26);
+    setInt(keys::guestStartSpeed, 5);
+    setInt(keys::guestEndSpeed, 3);
 }
 
 void welcomeNewPlayer() {
     for (auto* mark : {"isNewUser", "Upgrade176", "ISNEWUSER2", "isFirstStart"}) setBool(mark, true);
-    setInt("GameCoin", 200);
-    setInt("GameDiamond", 10);
-    setInt("GameTools", 100);
-    setInt("HintTextCount", 0);
-    setInt("WatchAdUPCoin", 0);
-    setInt("InstallDate", eng::stage().today().tm_mday);
+    setInt(keys::coins, 200);
+    setInt(keys::diamonds, 10);
+    setInt(keys::energy, 100);
+    setInt(keys::loadingHint, 0);
+    setInt(keys::coinsFromVideos, 0);
+    setInt(keys::installDay, eng::stage().today().tm_mday);
     Global_Init();
     getDailyChallenge();
     for (const BoosterKind& kind : boosterKinds) addBooster(kind.id, 1);

@@ -1,14 +1,11 @@
 // Levels, unlock levels and prices in the settings, by truck and item.
 #include "state/kitchen_items.h"
 
-#include "state/settings.h"
+#include "state/keys.h"
 #include "state/truck_table.h"
 
 namespace game {
 namespace {
-
-std::string levelKey(int truck, int item) { return key("ItemLevel_%d_%d", truck, item); }
-std::string taughtKey(int truck, int dish) { return key("IsHintDoneForActivity_%d_Truck_%d", dish, truck); }
 
 // Unlock levels are kept by step, prices by the level that they buy.
 std::string unlockKey(const char* what, int truck, int item, int at) {
@@ -18,16 +15,16 @@ void setUnlockLevels(const char* what, int truck, int item, std::initializer_lis
     for (int step = 0; int level : levels) setInt(unlockKey(what, truck, item, step++), level);
 }
 int price(const char* what, int truck, int item, int level, bool raw) {
-    return getInt(unlockKey(what, truck, item, level)) + (raw ? 0 : getInt("UpgradePriceChange"));
+    return getInt(unlockKey(what, truck, item, level)) + (raw ? 0 : getInt(keys::priceChange));
 }
 
 }  // namespace
 
-void setItemLevel(int truck, int item, int level) { setInt(levelKey(truck, item), level); }
-int getItemLevel(int truck, int item) { return getInt(levelKey(truck, item)); }
+void setItemLevel(int truck, int item, int level) { setInt(keys::itemLevel(truck, item), level); }
+int getItemLevel(int truck, int item) { return getInt(keys::itemLevel(truck, item)); }
 
-void setTaught(int truck, int dish, bool taught) { setBool(taughtKey(truck, dish), taught); }
-bool isTaught(int truck, int dish) { return getBool(taughtKey(truck, dish)); }
+void setTaught(int truck, int dish, bool taught) { setBool(keys::dishTaught(truck, dish), taught); }
+bool isTaught(int truck, int dish) { return getBool(keys::dishTaught(truck, dish)); }
 
 void setReceipeUnlockLevel(int truck, int dish, int step0, int step1, int step2, int step3) {
     setUnlockLevels("Receipe", truck, dish, {step0, step1, step2, step3});

@@ -4,10 +4,10 @@
 #include <algorithm>
 
 #include "state/globals.h"
+#include "state/keys.h"
 #include "state/kitchen_items.h"
 #include "state/level_goals.h"
 #include "state/level_table.h"
-#include "state/settings.h"
 #include "state/truck_config.h"
 #include "state/truck_lookups.h"
 #include "state/truck_progress.h"
@@ -25,7 +25,7 @@ void setGoalShares() {
 
 void remindOfDustbin() {
     if (hint.isHintAvailable || level.WhichLevel != 4 || level.RunningTruck != TruckSequence.front()) return;
-    if (!getBool("isDustbinHintDone")) hint.isDustbinHint = true;
+    if (!getBool(keys::dustbinTaught)) hint.isDustbinHint = true;
 }
 
 void setGoals(float share) {

@@ -1,4 +1,4 @@
-// What the game remembers between runs, in few words: getInt(key("Truck_%d_Level_%d", truck, level)). What
+// What the game remembers between runs, in few words: getInt(key("Challenge%d", slot)). What
 // was never written is 0, false or "".
 #pragma once
 #include <string>

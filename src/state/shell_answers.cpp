@@ -11,7 +11,7 @@
 #include "state/achievements.h"
 #include "state/daily_challenges.h"
 #include "state/globals.h"
-#include "state/settings.h"
+#include "state/keys.h"
 #include "state/truck_packs.h"
 
 namespace game {
@@ -28,12 +28,12 @@ static constexpr Tuning tunings[] = {
     {"IncreseDiamond",      "diamond_increase",        1,  200,  50},
     {"CustomerPatienceInc", "CustomerPatienceInc",     1,  300,  25},
     {"TimeDifficulty",      "Time_Difficulty",         1,    7,   4, &OnlineGlobals::Time_Difficulty},
-    {"UpgradePriceChange",  "UpgradePriceChange",      1,  999,   0},
+    {keys::priceChange,  keys::priceChange,      1,  999,   0},
     {"StarPercentage",      "StarPercentage",         50,   90,  70, &OnlineGlobals::StarPercentage},
-    {"IntertialTime",       "IntertialTime",           2, 3599, 420},
-    {"CustPatience",        "RemoteCustPatience",     16,   99,  34},
-    {"CustSpeedStart",      "RemoteCustStartSpeed",    2,   19,   6},
-    {"CustSpeedEnd",        "RemoteCustEndSpeed",      2,   19,   4},
+    {keys::secondsBetweenAds,       keys::secondsBetweenAds,           2, 3599, 420},
+    {"CustPatience",        keys::guestPatience,     16,   99,  34},
+    {"CustSpeedStart",      keys::guestStartSpeed,    2,   19,   6},
+    {"CustSpeedEnd",        keys::guestEndSpeed,      2,   19,   4},
 };
 // clang-format on
 
@@ -72,14 +72,14 @@ bool showVideoAd(const std::string& placement) {
 
     requests.latest = now;
     requests.placements.insert(placement);
-    setString("TempItem", placement);
+    setString(keys::videoPlacement, placement);
     shell().showVideoAd();
     return true;
 }
 
 // The placement is a key of the store: one that nobody asked for could be anything, a balance included.
 static void giveReward() {
-    const std::string placement = getString("TempItem");
+    const std::string placement = getString(keys::videoPlacement);
     if (!requests.placements.contains(placement)) return;
     setBool(placement, true);
     addAchievementWatchAds();
@@ -127,7 +127,7 @@ static void hearDownloads() {
     shellEvents.downloadFIleSuccess = [](const std::string& zip) {
         if (!isPack(zip)) return;
         setBool(zip, true);
-        setBool("isFileDownloadSuccess", true);
+        setBool(keys::packArrived, true);
     };
     shellEvents.DownloadFinishCallback = [] { online.isDownloadStart = false; };
     shellEvents.downLoadCancelCallback = [](bool cancelled) {

@@ -3,20 +3,20 @@
 
 #include "state/daily_challenges.h"
 #include "state/globals.h"
-#include "state/settings.h"
+#include "state/keys.h"
 
 namespace game {
 
 void LoadFromInit() {
     if (frame.isLoadAppToMain) return;
     frame.isLoadAppToMain = true;
-    setBool("isLoadTopPanelSound", false);
+    setBool(keys::panelSoundsLoaded, false);
     setBool("isSignIn", false);
 
     if (int today = eng::stage().today().tm_mday; getInt("CurrentDay") != today) {
         setInt("CurrentDay", today);
         for (int item = 1; item <= 30; ++item) setBool(key("Item%d", item), false);
-        setBool("isFreeSpin", true);
+        setBool(keys::freeSpin, true);
         getDailyChallenge();  // before the first level of the day, which counts for the new ones
     }
 }

@@ -4,9 +4,9 @@
 #include <vector>
 
 #include "state/globals.h"
+#include "state/keys.h"
 #include "state/kitchen_items.h"
 #include "state/level_setup.h"
-#include "state/settings.h"
 #include "state/truck_progress.h"
 #include "state/truck_table.h"
 #include "state/upgrade_prices.h"
@@ -91,7 +91,7 @@ void Every_Init() {
 void RecipeChangeTruck(int number) {
     const Truck* table = truck(number);
     if (!table || !table->edition) return;
-    if (!getBool(key("setTruck%dConfigOnce", number)) || getBool(editionKey(*table))) return;
+    if (!getBool(keys::truckConfigured(number)) || getBool(editionKey(*table))) return;
     writeUnlockLevels(*table);
     setBool(editionKey(*table), true);
     setTruckUpgradeValues(number);

@@ -3,18 +3,13 @@
 
 #include <algorithm>
 
+#include "state/keys.h"
 #include "state/kitchen_items.h"
 #include "state/level_table.h"
-#include "state/settings.h"
 
 namespace game {
 namespace {
 
-std::string lockKey(int truck) { return key("TruckLock_%d", truck); }
-std::string reachKey(int truck) { return key("setReachLevel_%d", truck); }
-std::string starKey(int truck, int level) { return key("Truck_%d_Level_%d", truck, level); }
-std::string animKey(int truck, int level) { return key("LevelKeyAnimState%d_%d", truck, level); }
-std::string keyStatesMended(int truck) { return key("isKeyValueChangeCheck%d", truck); }
 std::string keyStarsMended(int truck) { return key("isTruckCheckForKeyChange2_%d", truck); }
 
 bool hasKey(int truck, int level) { return getNumberOfStar(truck, level) > getLevelKeyIndex(truck, level); }
@@ -34,13 +29,13 @@ int levelsBefore(int truck) {
 }
 
 void markKeysShown(int truck, int upToState) {
-    if (getBool(keyStatesMended(truck))) return;
+    if (getBool(keys::keyStatesMended(truck))) return;
     for (int level = 1; level <= getReachLevel(truck); ++level) {
         int state = getIsKeyAnimDone(truck, level);
         if (state >= KeyEarned && state <= upToState && hasKey(truck, level))
             setKeyAnimDone(truck, level, KeyShown);
     }
-    setBool(keyStatesMended(truck), true);
+    setBool(keys::keyStatesMended(truck), true);
 }
 
 }  // namespace
@@ -59,27 +54,27 @@ void Global_Init() {
     setTruckLock(19, true);
 }
 
-void setTruckLock(int truck, bool unlocked) { setInt(lockKey(truck), unlocked); }
-bool getTruckLock(int truck) { return getInt(lockKey(truck)) != 0; }
+void setTruckLock(int truck, bool unlocked) { setInt(keys::truckOpen(truck), unlocked); }
+bool getTruckLock(int truck) { return getInt(keys::truckOpen(truck)) != 0; }
 
 int getTruckLevel(int number) {
     const Truck* table = truck(number);
     return table ? table->levels : 60;
 }
-int getReachLevel(int truck) { return std::min(getInt(reachKey(truck)), getTruckLevel(truck)); }
+int getReachLevel(int truck) { return std::min(getInt(keys::reachedLevel(truck)), getTruckLevel(truck)); }
 void setReachLevel(int truck, int level) {
-    if (getReachLevel(truck) < level) setInt(reachKey(truck), level);
+    if (getReachLevel(truck) < level) setInt(keys::reachedLevel(truck), level);
 }
 void forgetLevels(int truck) {
-    setInt(reachKey(truck), 1);
-    for (int level = 1; level <= getTruckLevel(truck); ++level) setInt(starKey(truck, level), 0);
+    setInt(keys::reachedLevel(truck), 1);
+    for (int level = 1; level <= getTruckLevel(truck); ++level) setInt(keys::stars(truck, level), 0);
 }
 
 int getNumberOfStar(int truck, int level) {
-    return level > getTruckLevel(truck) ? 0 : getInt(starKey(truck, level));
+    return level > getTruckLevel(truck) ? 0 : getInt(keys::stars(truck, level));
 }
 void setNumberOfStar(int truck, int level, int stars) {
-    setInt(starKey(truck, level), std::max(stars, getInt(starKey(truck, level))));
+    setInt(keys::stars(truck, level), std::max(stars, getInt(keys::stars(truck, level))));
 }
 
 int getLevelNumber(int truck, int index) { return levelsBefore(truck) + index + 1; }
@@ -93,8 +88,8 @@ int getAchiveKeysOfAllTruck() { return sumOfTrucks(getAchiveKeysOfTruck); }
 int getTotalKeysOfAllTruck() { return sumOfTrucks(getTruckLevel); }
 int getRequiredKeysToUnlock(int truck) { return levelsBefore(truck); }
 
-int getIsKeyAnimDone(int truck, int level) { return getInt(animKey(truck, level)); }
-void setKeyAnimDone(int truck, int level, int state) { setInt(animKey(truck, level), state); }
+int getIsKeyAnimDone(int truck, int level) { return getInt(keys::keyState(truck, level)); }
+void setKeyAnimDone(int truck, int level, int state) { setInt(keys::keyState(truck, level), state); }
 
 void CheckNewKeySetupForOneTruck(int truck) {
     if (KeyChangeUserDefault(truck)) return;
@@ -126,7 +121,7 @@ int getStoragePlace(int number) {
     return table ? table->storagePlace : 1007;
 }
 
-void setHowManyTruckUnlock(int count) { setInt("UDHowManyTruckUnlock_", count); }
+void setHowManyTruckUnlock(int count) { setInt(keys::openTrucks, count); }
 int getHowManyTruckUnlock() {
     int open = 0;
     for (int truck = 1; truck <= 50; ++truck) open += getTruckLock(truck);

@@ -4,9 +4,9 @@
 #include <algorithm>
 #include <vector>
 
+#include "state/keys.h"
 #include "state/kitchen_items.h"
 #include "state/level_table.h"
-#include "state/settings.h"
 #include "state/truck_lookups.h"
 
 namespace game {
@@ -123,11 +123,11 @@ void setTruckUpgradeValues(int number) {
     Wares dishes{dishKind, dishesOnMenu(*table)}, machines{machineKind, machinesInUse(*table)};
     // What the player earned with videos is spread over all upgrades.
     const int upgrades = int(dishes.items.size() + machines.items.size()) * 3;
-    const int bonus = std::max(getInt("WatchAdUPCoin"), 0) / upgrades;
+    const int bonus = std::max(getInt(keys::coinsFromVideos), 0) / upgrades;
     std::erase(machines.items, table->storagePlace);  // grows for nothing
     shareOutCoins(*table, dishes, machines, bonus);
     logAll(*table, dishes, machines);
-    setInt("WatchAdUPCoin", 0);
+    setInt(keys::coinsFromVideos, 0);
 }
 
 }  // namespace game

@@ -3,7 +3,7 @@
 
 #include "shell/platform_shell.h"
 #include "state/globals.h"
-#include "state/settings.h"
+#include "state/keys.h"
 #include "state/start_of_day.h"
 #include "state/truck_progress.h"
 #include "ui/doors.h"
@@ -30,9 +30,9 @@ constexpr std::array tips{
 };
 
 const char* nextTip() {
-    const auto last = size_t(getInt("HintTextCount"));
+    const auto last = size_t(getInt(keys::loadingHint));
     const size_t next = last + 1 < tips.size() ? last + 1 : 0;
-    setInt("HintTextCount", int(next));
+    setInt(keys::loadingHint, int(next));
     return tips[next];
 }
 

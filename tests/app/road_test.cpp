@@ -10,7 +10,7 @@
 #include "session.h"
 #include "state/balances.h"
 #include "state/boosters.h"
-#include "state/settings.h"
+#include "state/keys.h"
 #include "state/truck_progress.h"
 
 namespace game {
@@ -58,7 +58,7 @@ TEST_F(Road, FirstDonut) {
 
 TEST_F(Road, NobodyServed) {
     reachLevel(36, 4, 1);
-    setBool("NewPatienceHint", true);
+    setBool(keys::patienceTaught, true);
     toTheTrucks();
     intoBreakfast();
     EXPECT_TRUE(find("Level 4-1"));
@@ -84,7 +84,7 @@ TEST_F(Road, NobodyServed) {
     tap("NewCommonCloseButton.png");
     ASSERT_TRUE(appears("Replay", 3));
     EXPECT_EQ(getTools(), 95);
-    EXPECT_EQ(getInt("isLevelFailedForGoal"), 1);
+    EXPECT_EQ(getInt(keys::lossesInARow), 1);
     EXPECT_EQ(getNumberOfStar(36, 4), 0);
     stage.run(2.5f);
     tap("Replay");

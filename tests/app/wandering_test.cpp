@@ -7,7 +7,7 @@
 #include "player/reached_level.h"
 #include "session.h"
 #include "state/balances.h"
-#include "state/settings.h"
+#include "state/keys.h"
 #include "trucks/trucks.h"
 #include "ui/tap_layer.h"
 
@@ -84,9 +84,9 @@ TEST_F(Wanderer, BreaksNothingAndFindsHome) {
     int truck = 0;
     while (!hasKitchen(truck)) truck = random.between(1, TotalTruckInGame);
     reachLevel(truck, random.between(1, 30), random.between(1, 3));
-    setBool(key("setTruck%dConfigOnce", truck), true);
-    setInt("GameTools", 1000);
-    setInt("GameCoin", 5000);
+    setBool(keys::truckConfigured(truck), true);
+    setInt(keys::energy, 1000);
+    setInt(keys::coins, 5000);
 
     for (int tap = 0; tap < 10000; ++tap) {
         if (stage.paused()) random.between(0, 1) ? shell.watchVideo() : shell.closeVideo();

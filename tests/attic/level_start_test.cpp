@@ -4,6 +4,7 @@
 #include "flow/at_hub.h"
 #include "state/balances.h"
 #include "state/boosters.h"
+#include "state/keys.h"
 #include "state/truck_table.h"
 
 namespace game {
@@ -81,12 +82,12 @@ TEST_F(LevelStart, HelpIsOfferedAfterALossAndUpgradesEveryThirdLevel) {
           Case{9, 1, 99999, 1, 0, 1}, Case{9, 1, 0, 0, 1, 0}, Case{9, 2, 99999, 0, 1, 0}}) {
         SCOPED_TRACE(format("level %d, %d losses, %d coins", one.level, one.losses, one.coins));
         upgradeScreens = suggestions = 0;
-        setInt("isLevelFailedForGoal", one.losses);
+        setInt(keys::lossesInARow, one.losses);
         INCCoin(one.coins - getCoin());
         LevelStartScreen* popup = openAt(one.level);
         EXPECT_EQ(upgradeScreens, one.upgradeScreens);
         EXPECT_EQ(suggestions, one.suggestions);
-        EXPECT_EQ(getInt("isLevelFailedForGoal"), one.lossesLeft);
+        EXPECT_EQ(getInt(keys::lossesInARow), one.lossesLeft);
         if (upgradeScreens) popup->ShowPopup();  // it has closed
         stage.run(1);
         tap(pictureOn(*hub, "NewCommonCloseButton.png"));

@@ -1,6 +1,7 @@
 // A won level, from the last customer to the hub.
 #include "flow/level_end.h"
 #include "state/balances.h"
+#include "state/keys.h"
 #include "state/truck_progress.h"
 
 namespace game {
@@ -46,7 +47,7 @@ TEST_F(LevelComplete, IsBookedBeforeItIsShownAndPaysForAVideoOnce) {
     tapPicture("New2NextLvlCmplt.png");
     EXPECT_TRUE(atHub());
     EXPECT_EQ(getCoin(), before + 2 * earned) << "though coins were still flying";
-    EXPECT_EQ(getInt("isRetryLevel"), 0);
+    EXPECT_EQ(getInt(keys::playOn), 0);
     EXPECT_EQ(hubHandOver.LastPlayedLevel, 1);
 }
 

@@ -4,6 +4,7 @@
 #include "state/balances.h"
 #include "state/cooldowns.h"
 #include "state/daily_challenges.h"
+#include "state/keys.h"
 #include "state/new_player.h"
 #include "state/truck_progress.h"
 
@@ -46,10 +47,10 @@ TEST_F(LevelResult, AWinCountsForTheDay) {
     const auto counts = [](int counter) { return getDailyChallengeValue(counter); };
     bookLevelResult({.won = true, .coins = 55, .tips = 5, .customers = 4});
     EXPECT_EQ(counts(LevelsWithAllServed), 0);
-    setBool("isLooseCustomer", true);
+    setBool(keys::customerLost, true);
     bookLevelResult({.won = true, .customers = 5});
     EXPECT_EQ(counts(LevelsWithNobodyLost), 0);
-    setBool("isLooseCustomer", false);
+    setBool(keys::customerLost, false);
     bookLevelResult({.won = true, .customers = 5});
     EXPECT_EQ(counts(LevelsWithNobodyLost), 1);
     EXPECT_EQ(counts(LevelsWithAllServed), 2);
@@ -61,7 +62,7 @@ TEST_F(LevelResult, AWinCountsForTheDay) {
 TEST_F(LevelResult, PlayingTakesFiveEnergyInHandEvenWhileItIsFree) {
     SetMiniGameToolTime("MinigameTime");
     for (const auto& [energy, enough] : {std::pair{5, true}, {4, false}}) {
-        setInt("GameTools", energy);
+        setInt(keys::energy, energy);
         EXPECT_EQ(hasEnergyToPlay(), enough);
     }
 }
@@ -69,19 +70,19 @@ TEST_F(LevelResult, PlayingTakesFiveEnergyInHandEvenWhileItIsFree) {
 TEST_F(LevelResult, ALossCostsEnergyThatIsThereAndNotFree) {
     const int coins = getCoin();
     for (const auto& [before, after] : {std::pair{100, 95}, {5, 0}, {4, 4}}) {
-        setInt("GameTools", before);
+        setInt(keys::energy, before);
         bookLevelResult({.won = false, .coins = 55});
         EXPECT_EQ(getTools(), after);
     }
-    setInt("GameTools", 100);
+    setInt(keys::energy, 100);
     SetMiniGameToolTime("MinigameTime");
     bookLevelResult({});
     EXPECT_EQ(getTools(), 100);
-    EXPECT_EQ(getInt("isLevelFailedForGoal"), 4);
+    EXPECT_EQ(getInt(keys::lossesInARow), 4);
     EXPECT_EQ(getCoin(), coins);
     EXPECT_EQ(getReachLevel(36), 1);
     bookLevelResult({.won = true});
-    EXPECT_EQ(getInt("isLevelFailedForGoal"), 0);
+    EXPECT_EQ(getInt(keys::lossesInARow), 0);
 }
 
 }  // namespace game

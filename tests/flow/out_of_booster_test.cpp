@@ -2,12 +2,13 @@
 #include "flow/level_end.h"
 #include "state/balances.h"
 #include "state/boosters.h"
+#include "state/keys.h"
 
 namespace game {
 
 TEST_F(LevelEnd, AnEmptyBoosterIsSoldOneByOne) {
     open({{Soup}});
-    setInt("GameDiamond", 180);
+    setInt(keys::diamonds, 180);
     const int stock = getBooster(AutoServe);
     truck->topPanel->PauseAllActivity();
     doors.outOfBooster(*truck->topPanel, AutoServe);

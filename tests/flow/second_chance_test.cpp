@@ -2,6 +2,7 @@
 #include "flow/level_end.h"
 #include "state/balances.h"
 #include "state/boosters.h"
+#include "state/keys.h"
 
 namespace game {
 
@@ -43,8 +44,8 @@ TEST_F(SecondChance, GivesWhatItPromisedHoweverItWasPaid) {
     for (const auto& [goals, booster, title, payment, more] : cases) {
         SCOPED_TRACE(testing::Message() << title << ", payment " << payment);
         stock(booster, payment == Booster ? 2 : 0);
-        setInt("GameDiamond", 50);
-        setBool("isWatchAdEnableInSecondChance", payment == Video);
+        setInt(keys::diamonds, 50);
+        setBool(keys::secondChanceByVideo, payment == Video);
         lose(goals);
         EXPECT_TRUE(textOn(*truck, title));
         const int left = truck->topPanel->left();
@@ -66,7 +67,7 @@ TEST_F(SecondChance, GivesWhatItPromisedHoweverItWasPaid) {
 
 TEST_F(SecondChance, WhoCannotPayLosesNothingAndMayDecline) {
     stock(ExtraCustomer, 0);
-    setInt("GameDiamond", 49);
+    setInt(keys::diamonds, 49);
     const int energy = getTools();
     lose(everybody);
     stage.back();
@@ -81,17 +82,17 @@ TEST_F(SecondChance, WhoCannotPayLosesNothingAndMayDecline) {
     EXPECT_FALSE(popup<AdviceScreen>());
     EXPECT_TRUE(textOn(*truck, "OOOPS..!!"));
     EXPECT_EQ(getTools(), energy - 5);
-    EXPECT_EQ(getInt("isLevelFailedForGoal"), 1);
+    EXPECT_EQ(getInt(keys::lossesInARow), 1);
 
     stage.run(2);
     tapPicture("New2NextLvlCmplt.png");
     EXPECT_TRUE(atHub());
-    EXPECT_EQ(getInt("isRetryLevel"), 1);
+    EXPECT_EQ(getInt(keys::playOn), 1);
 }
 
 TEST_F(SecondChance, WhoPaysBeforeTheVideoBeginsGetsAllOfItAndKeepsTheVideo) {
     stock(ExtraTime, 1);
-    setBool("isWatchAdEnableInSecondChance", true);
+    setBool(keys::secondChanceByVideo, true);
     lose(clock);
     const int left = truck->topPanel->left();
     tapPicture("SCBTN2.png");

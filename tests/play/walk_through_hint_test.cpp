@@ -1,5 +1,6 @@
 #include "play/walk_through_hint.h"
 
+#include "state/keys.h"
 #include "state/truck_progress.h"
 #include "test_kitchen.h"
 
@@ -79,10 +80,10 @@ TEST_F(Overlay, ANoticeIsReadOnceAndPlayGoesOn) {
     for (const auto& [page, seen, dustbinNext] :
          std::initializer_list<Case>{{Page::Customer, nullptr, false},
                                      {Page::Storage, nullptr, false},
-                                     {Page::RecipePanel, "NewTPRecipeHint", true},
-                                     {Page::ChefHand, "ChefHandHint", false},
-                                     {Page::Patience, "NewPatienceHint", false},
-                                     {Page::Target, "ShowTagetHintOnce", false}}) {
+                                     {Page::RecipePanel, keys::recipeCardTaught, true},
+                                     {Page::ChefHand, keys::handsTaught, false},
+                                     {Page::Patience, keys::patienceTaught, false},
+                                     {Page::Target, keys::targetTaught, false}}) {
         SCOPED_TRACE(seen ? seen : "");
         openAndListen();
         if (page != Page::ChefHand && page != Page::Target) truck->topPanel->PauseAllActivity();

@@ -4,6 +4,7 @@
 #include "folder.h"
 #include "screens/start_popup.h"
 #include "shell/test_shell.h"
+#include "state/keys.h"
 #include "state/new_player.h"
 #include "state/truck_packs.h"
 #include "state/truck_progress.h"
@@ -64,10 +65,10 @@ TEST_F(Hub, LeadsIntoNoTruckWithoutItsPack) {
     EXPECT_FALSE(startPopupIsOpen());
     EXPECT_EQ(shell.calls.back(), "DownloadFileFromURL NEWTruckResources19.zip 19");
 
-    setInt("isUnlockEffect", 1);
+    setInt(keys::reopenTruck, 1);
     open(19);
     EXPECT_FALSE(startPopupIsOpen());
-    EXPECT_FALSE(getInt("isUnlockEffect"));
+    EXPECT_FALSE(getInt(keys::reopenTruck));
 }
 
 TEST_F(Hub, EveryWayIntoATruckSetsItUpFirst) {
@@ -76,7 +77,7 @@ TEST_F(Hub, EveryWayIntoATruckSetsItUpFirst) {
     const std::function<void()> ways[]{
         [&] { open(), tap(truckCard(35)); },
         [&] { open(), hub->FindKeys(), stage.run(.6f); },
-        [&] { setInt("isRetryLevel", 1), open(35); },
+        [&] { setInt(keys::playOn, 1), open(35); },
     };
     for (const auto& enter : ways) {
         setBool("setTruck35ConfigOnce", false);

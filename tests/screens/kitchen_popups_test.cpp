@@ -12,7 +12,7 @@
 #include "state/balances.h"
 #include "state/boosters.h"
 #include "state/cooldowns.h"
-#include "state/settings.h"
+#include "state/keys.h"
 #include "state/shell_answers.h"
 #include "trucks/trucks.h"
 #include "ui/seen.h"
@@ -92,7 +92,7 @@ TEST_F(KitchenPopups, LeavingCostsEnergyUnlessItIsFreeOrLackingAndNoBooster) {
         tap("Yes");
         EXPECT_EQ(stage.scene(), hub);
         EXPECT_EQ(getTools(), left);
-        EXPECT_EQ(getInt("isUnlockEffect"), 1);
+        EXPECT_EQ(getInt(keys::reopenTruck), 1);
         EXPECT_EQ(getBooster(NoBurning), 1);
         EXPECT_FALSE(getBoosterSelectedFromStartUp(NoBurning));
     }

@@ -9,8 +9,8 @@
 #include "shell/test_shell.h"
 #include "state/balances.h"
 #include "state/boosters.h"
+#include "state/keys.h"
 #include "state/kitchen_items.h"
-#include "state/settings.h"
 #include "state/shell_answers.h"
 #include "state/truck_progress.h"
 #include "state/upgrade_prices.h"
@@ -97,7 +97,7 @@ TEST_F(StartPopup, ATruckWithoutKitchenLeavesThePlayerWhereHeIs) {
 
 TEST_F(StartPopup, AFinishedLevelOffersNoPlayAndAnotherOneDoesAgain) {
     reach(4);
-    setBool("isDustbinHintDone", false);
+    setBool(keys::dustbinTaught, false);
     open();
     EXPECT_TRUE(hint.isDustbinHint);
     tap("3");

@@ -2,6 +2,7 @@
 #include <set>
 
 #include "state/balances.h"
+#include "state/keys.h"
 #include "state/kitchen_items.h"
 #include "state/level_table.h"
 #include "state/new_player.h"
@@ -28,7 +29,7 @@ struct Kitchen : NewPlayer {
         Every_Init();
     }
     void reach(int truck, int truckLevel) {
-        setInt(key("setReachLevel_%d", truck), truckLevel);
+        setInt(keys::reachedLevel(truck), truckLevel);
         level.RunningTruck = truck;
     }
 };
@@ -125,7 +126,7 @@ TEST_F(Prices, ShareOutWhatTheLevelsBring) {
 
 TEST_F(Prices, NeverFallFromLevelToLevel) {
     setReceipeUnlockLevel(22, 501, 1, 4, 5, 6);
-    setInt("UpgradePriceChange", 25);
+    setInt(keys::priceChange, 25);
     setTruckUpgradeValues(22);
     std::vector<int> sorted{earned(0, 4), earned(4, 5), earned(5, 6)};
     std::ranges::sort(sorted);
@@ -135,17 +136,17 @@ TEST_F(Prices, NeverFallFromLevelToLevel) {
 
 TEST_F(Prices, SpreadWhatVideosBrought) {
     setReceipeUnlockLevel(22, 501, 1, 4, 99, 99);
-    setInt("WatchAdUPCoin", 1000);
+    setInt(keys::coinsFromVideos, 1000);
     setTruckUpgradeValues(22);
     EXPECT_EQ(pricesOf(501)[0], earned(0, 4) + 1000 / ((12 + 7) * 3));
-    EXPECT_EQ(getInt("WatchAdUPCoin"), 0);
+    EXPECT_EQ(getInt(keys::coinsFromVideos), 0);
 
-    setInt("WatchAdUPCoin", 1000);
+    setInt(keys::coinsFromVideos, 1000);
     level.RunningTruck = 36;
     setTruckUpgradeValues(36);  // has fixed prices
     EXPECT_EQ(getReceipeUnlockPrice(36, 503, 3, true), 355);
     EXPECT_EQ(getMachineUnlockPrice(36, 1004, 4, true), 4419);
-    EXPECT_EQ(getInt("WatchAdUPCoin"), 1000);
+    EXPECT_EQ(getInt(keys::coinsFromVideos), 1000);
 }
 
 TEST_F(Kitchen, CooksFasterAndEarnsMoreWithUpgrades) {

@@ -1,4 +1,5 @@
 // A sub-level is set up from its truck's table.
+#include "state/keys.h"
 #include "state/kitchen_items.h"
 #include "state/level_setup.h"
 #include "state/level_table.h"
@@ -71,7 +72,7 @@ TEST_F(SubLevel, TeachesEachThingOnce) {
     show(36, 4, 1);
     EXPECT_TRUE(hint.isDustbinHint);
     hint = {};
-    setBool("isDustbinHintDone", true);
+    setBool(keys::dustbinTaught, true);
     show(36, 4, 1);
     EXPECT_FALSE(hint.isDustbinHint);
 }

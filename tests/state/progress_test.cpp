@@ -5,6 +5,7 @@
 #include "state/boosters.h"
 #include "state/cooldowns.h"
 #include "state/daily_challenges.h"
+#include "state/keys.h"
 #include "state/new_player.h"
 #include "state/start_of_day.h"
 #include "state/truck_progress.h"
@@ -24,7 +25,7 @@ TEST_F(Progress, FirstRunFillsThePocketsAndOpensTwoTrucks) {
     }
 
     DECCoin(50);
-    setInt("LanguageID", 3);
+    setInt(keys::language, 3);
     startAgain();
     EXPECT_EQ(getCoin(), 150);
     EXPECT_EQ(frame.LanguageID, 3);
@@ -55,10 +56,10 @@ TEST_F(Progress, EnergyComesBackUpToFifty) {
     };
     for (auto& [energy, waited, after, left] : cases) {
         SCOPED_TRACE(testing::Message() << energy << " after " << waited << " s");
-        setInt("GameTools", 0);
+        setInt(keys::energy, 0);
         moment += 100000;
         InitEnergyTimer();  // stamps
-        setInt("GameTools", energy);
+        setInt(keys::energy, energy);
         moment += waited;
         EXPECT_EQ(InitEnergyTimer(), left);
         EXPECT_EQ(getTools(), after);
@@ -108,17 +109,17 @@ TEST_F(Progress, NewDayBringsOtherChallengesAndAFreeSpin) {
     LoadFromInit();
     setDailyChallengeValue(CoinsEarned, 250);
     setDailyChallengeClaim(1, true);
-    setBool("isFreeSpin", false);
+    setBool(keys::freeSpin, false);
     startAgain();
     LoadFromInit();
     EXPECT_EQ(getDailyChallenge(), first);
     EXPECT_EQ(getDailyChallengeValue(CoinsEarned), 250);
-    EXPECT_FALSE(getBool("isFreeSpin"));
+    EXPECT_FALSE(getBool(keys::freeSpin));
 
     itIs(2026, 3, 15);
     startAgain();
     LoadFromInit();
-    EXPECT_TRUE(getBool("isFreeSpin"));
+    EXPECT_TRUE(getBool(keys::freeSpin));
     EXPECT_FALSE(getDailyChallengeClaim(1));
     setDailyChallengeValue(CoinsEarned, 40);
     getDailyChallenge();  // opens the screen: what was done before must count

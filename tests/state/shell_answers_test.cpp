@@ -6,6 +6,7 @@
 #include "new_process.h"
 #include "shell/test_shell.h"
 #include "state/daily_challenges.h"
+#include "state/keys.h"
 
 using namespace game;
 
@@ -53,19 +54,19 @@ TEST_F(ShellAnswers, ASecondRequestDoesNotTakeTheFirstOnesReward) {
 }
 
 TEST_F(ShellAnswers, NoVideoNoRequest) {
-    settings.setString("TempItem", "before");
+    settings.setString(keys::videoPlacement, "before");
     shell.online = false;
     EXPECT_FALSE(showVideoAd("DoubleCoins"));
     shell.online = true;
     shell.videoReady = false;
     EXPECT_FALSE(showVideoAd("DoubleCoins"));
     EXPECT_EQ(shell.count("showVideoAd"), 0);
-    EXPECT_EQ(settings.getString("TempItem"), "before");
+    EXPECT_EQ(settings.getString(keys::videoPlacement), "before");
 }
 
 TEST_F(ShellAnswers, ARewardNobodyAskedForWritesNothing) {
     for (const char* key : {"", "AnyBalance"}) {
-        settings.setString("TempItem", key);
+        settings.setString(keys::videoPlacement, key);
         shellEvents.getReward();
         stage.step(.1f);
         EXPECT_FALSE(settings.has(key));
@@ -78,14 +79,14 @@ TEST_F(ShellAnswers, TuningOutsideItsRangeFallsBack) {
         const char *name, *text, *key;
         int stored;
     } cases[] = {
-        {"IntertialTime", "3599", "IntertialTime", 3599},
-        {"IntertialTime", "3600", "IntertialTime", 420},
-        {"CustPatience", "16", "RemoteCustPatience", 16},
-        {"CustPatience", "15", "RemoteCustPatience", 34},
+        {keys::secondsBetweenAds, "3599", keys::secondsBetweenAds, 3599},
+        {keys::secondsBetweenAds, "3600", keys::secondsBetweenAds, 420},
+        {"CustPatience", "16", keys::guestPatience, 16},
+        {"CustPatience", "15", keys::guestPatience, 34},
         {"LevelHardness", "abc", "Level_Hardness", 65},
         {"TimeDifficulty", " 5 of 7", "Time_Difficulty", 5},
-        {"UpgradePriceChange", "4294967297", "UpgradePriceChange", 0},
-        {"UpgradePriceChange", "99999999999999999999", "UpgradePriceChange", 0},
+        {keys::priceChange, "4294967297", keys::priceChange, 0},
+        {keys::priceChange, "99999999999999999999", keys::priceChange, 0},
         {"StarPercentage", "49", "StarPercentage", 70},
     };
     EXPECT_EQ(online.StarPercentage, 80);
@@ -130,11 +131,11 @@ TEST_F(ShellAnswers, OnlyTruckPacksCountAsDownloaded) {
         stage.step(.1f);
         EXPECT_FALSE(settings.has(zip));
     }
-    EXPECT_FALSE(settings.getBool("isFileDownloadSuccess"));
+    EXPECT_FALSE(settings.getBool(keys::packArrived));
     shellEvents.downloadFIleSuccess("NEW2_TruckResources28.zip");
     stage.step(.1f);
     EXPECT_TRUE(settings.getBool("NEW2_TruckResources28.zip"));
-    EXPECT_TRUE(settings.getBool("isFileDownloadSuccess"));
+    EXPECT_TRUE(settings.getBool(keys::packArrived));
 }
 
 }  // namespace

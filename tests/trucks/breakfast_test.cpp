@@ -3,7 +3,7 @@
 #include "flow/practice.h"
 #include "play/walk_through_hint.h"
 #include "playing.h"
-#include "state/settings.h"
+#include "state/keys.h"
 
 namespace game {
 
@@ -42,14 +42,14 @@ TEST_F(NewPlayerInBreakfast, IsLedToAServedCustomerByEachLesson) {
     } cases[]{
         {1, {"IsHintDoneForActivity_503_Truck_36"}},
         {2, {"IsHintDoneForActivity_501_Truck_36"}},
-        {3, {"NewTPRecipeHint", "isDustbinHintDone"}},
-        {4, {"NewPatienceHint"}},
+        {3, {keys::recipeCardTaught, keys::dustbinTaught}},
+        {4, {keys::patienceTaught}},
         {5, {"IsHintDoneForActivity_505_Truck_36"}},
-        {6, {"ShowTagetHintOnce"}},
+        {6, {keys::targetTaught}},
         {8, {"IsHintDoneForActivity_502_Truck_36"}},
         {10, {"IsHintDoneForActivity_507_Truck_36", "FoodTruck_36_StorageHint"}},
         {13, {"IsHintDoneForActivity_508_Truck_36"}},
-        {16, {"IsHintDoneForActivity_504_Truck_36", "ChefHandHint"}},
+        {16, {"IsHintDoneForActivity_504_Truck_36", keys::handsTaught}},
         {19, {"IsHintDoneForActivity_506_Truck_36"}},
         {20, {"FoodTruck_36_StorageHint1"}},
     };
@@ -64,7 +64,7 @@ TEST_F(NewPlayerInBreakfast, IsLedToAServedCustomerByEachLesson) {
 TEST_F(NewPlayerInBreakfast, HearsNothingOfTheLevelWhilePractising) {
     doors.kitchen = kitchenScene;
     for (const auto& [number, lesson] :
-         {std::pair{3, "NewTPRecipeHint"}, {4, "NewPatienceHint"}, {6, "ShowTagetHintOnce"}}) {
+         {std::pair{3, keys::recipeCardTaught}, {4, keys::patienceTaught}, {6, keys::targetTaught}}) {
         reachLevel(36, number, 1);
         setBool("IsHintDoneForActivity_503_Truck_36", false);
         startPractice(503);

@@ -3,7 +3,7 @@
 
 #include "play/walk_through_hint.h"
 #include "playing.h"
-#include "state/settings.h"
+#include "state/keys.h"
 #include "state/truck_table.h"
 
 namespace game {
@@ -13,7 +13,7 @@ struct EveryKitchen : testing::TestWithParam<int>, Playing {
     void openAt(int reached) {  // without its lessons
         open(content.number, reached);
         hint = {};
-        for (auto* plate : {"", "1"}) setBool(key("FoodTruck_%d_StorageHint", content.number) + plate, true);
+        for (auto* plate : {"", "1"}) setBool(keys::storageAnnounced(content.number, 0) + plate, true);
         stage.run(.2f);  // from now on it takes taps
     }
 };
@@ -114,7 +114,7 @@ TEST_P(EveryKitchen, TeachesEachNewDishToTheServedCustomer) {
     for (const Dish& dish : content.dishes) {
         if (!dish.isOrdered() || dish.opens[0] > content.levels) continue;
         open(content.number, dish.opens[0]);
-        const auto learnt = key("IsHintDoneForActivity_%d_Truck_%d", dish.id, content.number);
+        const auto learnt = keys::dishTaught(content.number, dish.id);
         EXPECT_EQ(hint.SelectedHintActivity, dish.id);
         const auto obey = [&] {
             const WalkThroughHint* layer = scene->hintLayer();

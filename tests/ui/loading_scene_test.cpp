@@ -5,7 +5,7 @@
 #include "new_process.h"
 #include "recorded_audio.h"
 #include "seen.h"
-#include "state/settings.h"
+#include "state/keys.h"
 #include "state/truck_progress.h"
 
 using namespace game;
@@ -20,7 +20,7 @@ TEST(LoadingScene, FinishesTheStartOfTheDayOnceAndShowsAnotherTipEachTime) {
     stage.replace(scene);
     stage.step(0);
 
-    setInt("HintTextCount", 8);
+    setInt(keys::loadingHint, 8);
     setReachLevel(36, 1);
     setKeyAnimDone(36, 1, 1);
     auto* first = create<LoadingScene>();

@@ -7,7 +7,7 @@
 #include "seen.h"
 #include "state/balances.h"
 #include "state/cooldowns.h"
-#include "state/settings.h"
+#include "state/keys.h"
 #include "ui/effects.h"
 #include "ui/purse.h"
 
@@ -33,9 +33,9 @@ struct TopBar : testing::Test, NewProcess {
 
     TopBar() {
         stage.now = [this] { return moment; };
-        setInt("GameCoin", 500);
-        setInt("GameDiamond", 20);
-        setInt("GameTools", 42);
+        setInt(keys::coins, 500);
+        setInt(keys::diamonds, 20);
+        setInt(keys::energy, 42);
         restartEnergyTimer();
     }
     void open() {
@@ -63,7 +63,7 @@ TEST_F(TopBar, TheStoreChangesAtTheTapAndTheNumberWhenTheIconsHaveFlown) {
                                                                          {RewardEnergy, 5, .7f},
                                                                          {RewardEnergy, -5, .5f}}) {
         SCOPED_TRACE(testing::Message() << kind << " " << amount);
-        setInt("GameDiamond", 20);
+        setInt(keys::diamonds, 20);
         open();
         const int before = purse::balance(kind);
         purse::earn(kind, amount, *menu->goods);  // one of the two does nothing
@@ -82,7 +82,7 @@ TEST_F(TopBar, FlightsThatCrossEachOtherEndInTheStoresNumber) {
     open();
     purse::earn(RewardCoins, 100, *menu->goods);
     EXPECT_TRUE(purse::pay(RewardCoins, 7, *menu->goods));
-    addInt("GameCoin", 1000);  // by somebody else
+    addInt(keys::coins, 1000);  // by somebody else
     stage.run(.1f);
     EXPECT_TRUE(shows(1500));
     stage.run(3);
@@ -147,7 +147,7 @@ TEST_F(TopBar, TheClockTellsWhenEnergyComesAndForHowLongItIsFree) {
     EXPECT_TRUE(shows(50));
     EXPECT_FALSE(pictureOn(*menu->bar, "TopPanel_Timer.png"));
     moment += 10 * 60;
-    addInt("GameTools", -5);
+    addInt(keys::energy, -5);
     open();
     EXPECT_TRUE(textOn(*menu->bar, "10:00")) << "it counts from the moment the store was full";
 }

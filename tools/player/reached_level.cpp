@@ -3,9 +3,9 @@
 #include "play/character.h"
 #include "state/first_run.h"
 #include "state/globals.h"
+#include "state/keys.h"
 #include "state/kitchen_items.h"
 #include "state/level_setup.h"
-#include "state/settings.h"
 #include "state/truck_config.h"
 #include "state/truck_progress.h"
 #include "state/truck_table.h"
@@ -24,13 +24,13 @@ static void upgrade(const Truck& truck, const Items& items, const ItemKind& kind
 static void learnWhatCameBefore(const Truck& truck) {
     for (const Dish& dish : truck.dishes) setTaught(truck.number, dish.id, dish.opens[0] < level.WhichLevel);
     for (int type = CustomerGeneral; type <= CustomerSleepy; ++type)
-        setBool(key("Customer_Hint_Type_%d", type), getCustomerUnlockLevel(type) < level.WhichLevel);
+        setBool(keys::guestIntroduced(type), getCustomerUnlockLevel(type) < level.WhichLevel);
     const bool firstTruck = truck.number == TruckSequence.front();
-    for (const auto& [lesson, number] : {std::pair{"NewTPRecipeHint", 3},
-                                         {"isDustbinHintDone", 3},
-                                         {"NewPatienceHint", 4},
-                                         {"ShowTagetHintOnce", 6},
-                                         {"ChefHandHint", 16}})
+    for (const auto& [lesson, number] : {std::pair{keys::recipeCardTaught, 3},
+                                         {keys::dustbinTaught, 3},
+                                         {keys::patienceTaught, 4},
+                                         {keys::targetTaught, 6},
+                                         {keys::handsTaught, 16}})
         setBool(lesson, !firstTruck || number < level.WhichLevel);
 }
 

@@ -2,8 +2,8 @@
 #include "play/food_truck_base.h"
 #include "play/pa_top_panel.h"
 #include "state/boosters.h"
+#include "state/keys.h"
 #include "state/level_goals.h"
-#include "state/settings.h"
 #include "ui/effects.h"
 #include "ui/sound.h"
 #include "ui/text.h"
@@ -26,14 +26,14 @@ void openCounter() {
     kitchen.isSpecialCharAvail = false;
     kitchen.SpecialCharDelay = 0;
     kitchen.SpecialCharCount = {};
-    setBool("isLooseCustomer", false);
+    setBool(keys::customerLost, false);
     setGoalAchievedValue(1, 0);
     setGoalAchievedValue(2, 0);
 }
 
 void preloadSounds() {
-    if (getBool("isLoadTopPanelSound")) return;  // cleared at each start
-    setBool("isLoadTopPanelSound", true);
+    if (getBool(keys::panelSoundsLoaded)) return;  // cleared at each start
+    setBool(keys::panelSoundsLoaded, true);
     for (auto file : {"targetcomplete.mp3", "timmer.mp3", "shop open close.mp3", "coin multiple.mp3"})
         stage().audio().preload(file);
 }

@@ -6,7 +6,7 @@
 #include "play/pa_top_panel.h"
 #include "state/achievements.h"
 #include "state/daily_challenges.h"
-#include "state/settings.h"
+#include "state/keys.h"
 #include "state/truck_lookups.h"
 
 namespace game {
@@ -110,7 +110,7 @@ void PATopPanel::playFor(Character& musician) {
 
 // He still pays for what he has got. Those who are sent home when the shop closes don't count as lost.
 void PATopPanel::removeUnsatisfiedCustomer(Character& customer) {
-    if (kitchen.isShopOpenOrCloseGL) setBool("isLooseCustomer", true);
+    if (kitchen.isShopOpenOrCloseGL) setBool(keys::customerLost, true);
     CoinCollect(customer);
     customer.setState(Character::State::Leaving);
     customer.setZ(3);

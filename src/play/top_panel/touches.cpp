@@ -2,7 +2,7 @@
 #include "play/food_truck_base.h"
 #include "play/pa_top_panel.h"
 #include "play/walk_through_hint.h"
-#include "state/settings.h"
+#include "state/keys.h"
 #include "ui/doors.h"
 #include "ui/effects.h"
 #include "ui/loading_scene.h"
@@ -67,7 +67,7 @@ void PATopPanel::skipPractice() {
     ButtonSound();
     setBool(practiceKnown, true);
     removeTag(skipAdviceTag);
-    setInt("isUnlockEffect", 1);
+    setInt(keys::reopenTruck, 1);
     auto* loading = create<LoadingScene>();  // takes all further taps
     loading->scale = {0, 0};
     add(loading, 10000);

@@ -5,7 +5,7 @@
 #include "play/cooking_place.h"
 #include "play/pa_top_panel.h"
 #include "play/walk_through_hint.h"
-#include "state/settings.h"
+#include "state/keys.h"
 
 namespace game {
 
@@ -46,7 +46,7 @@ void FoodTruck36::dustbinUsed() {
     if (!hint.isDustbinHint) return;
     hint.isDustbinHint = false;
     removeTag(HintLayerTag);
-    setBool("isDustbinHintDone", true);
+    setBool(keys::dustbinTaught, true);
     topPanel->ActivateTopPanel();
     kitchen.isCustReadyGL = true;
     startCustomers();

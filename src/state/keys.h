@@ -1,0 +1,62 @@
+// The names under which things are stored, where more than one file needs them: the owner, the cloud save,
+// the tests. A misspelt name would read as 0 without a word, so nobody spells these twice. The odd ones are
+// in players' stores and stay as they are.
+#pragma once
+#include <string>
+
+#include "state/settings.h"
+
+namespace game::keys {
+
+// What the player owns
+inline constexpr auto coins = "GameCoin", diamonds = "GameDiamond", energy = "GameTools";
+inline std::string boosters(int id) { return key("Power_Counter_%d", id); }
+inline constexpr auto coinsFromVideos = "WatchAdUPCoin";  // make the next upgrades dearer
+
+// How far he has come
+inline constexpr auto openTrucks = "UDHowManyTruckUnlock_";
+inline std::string truckOpen(int truck) { return key("TruckLock_%d", truck); }
+inline std::string truckConfigured(int truck) { return key("setTruck%dConfigOnce", truck); }
+inline std::string reachedLevel(int truck) { return key("setReachLevel_%d", truck); }
+inline std::string stars(int truck, int level) { return key("Truck_%d_Level_%d", truck, level); }
+inline std::string keyState(int truck, int level) { return key("LevelKeyAnimState%d_%d", truck, level); }
+inline std::string keyStatesMended(int truck) { return key("isKeyValueChangeCheck%d", truck); }
+inline std::string itemLevel(int truck, int item) { return key("ItemLevel_%d_%d", truck, item); }
+inline std::string achievementProgress(int truck, int id) {
+    return key("%dAchievement_Progress_%d", id, truck);
+}
+inline std::string achievementClaimed(int truck, int id) {
+    return key("FoodTruck%dAchievement_ %dClaimed", truck, id);
+}
+
+// What a level tells the screens after it
+inline constexpr auto anyLevelWon = "isAnyLevelCompleted", lossesInARow = "isLevelFailedForGoal";
+inline constexpr auto customerLost = "isLooseCustomer", secondChanceByVideo = "isWatchAdEnableInSecondChance";
+inline constexpr auto playOn = "isRetryLevel", reopenTruck = "isUnlockEffect";
+
+// Lessons that were given
+inline constexpr auto dustbinTaught = "isDustbinHintDone", handsTaught = "ChefHandHint";
+inline constexpr auto patienceTaught = "NewPatienceHint", recipeCardTaught = "NewTPRecipeHint";
+inline constexpr auto targetTaught = "ShowTagetHintOnce", boostersTaught = "isBoosterUpgrade_1";
+inline std::string dishTaught(int truck, int dish) {
+    return key("IsHintDoneForActivity_%d_Truck_%d", dish, truck);
+}
+inline std::string guestIntroduced(int customerType) { return key("Customer_Hint_Type_%d", customerType); }
+inline std::string storageAnnounced(int truck, int step) {
+    return key("FoodTruck_%d_StorageHint", truck) + (step ? std::to_string(step) : "");
+}
+
+// The day, and what holds for one run of the game
+inline constexpr auto installDay = "InstallDate", freeSpin = "isFreeSpin";
+inline constexpr auto loadingHint = "HintTextCount", panelSoundsLoaded = "isLoadTopPanelSound";
+
+// What the player has chosen
+inline constexpr auto language = "LanguageID", difficulty = "DifficultyMode";
+
+// What the app shell has told
+inline constexpr auto videoPlacement = "TempItem", packArrived = "isFileDownloadSuccess";
+inline constexpr auto priceChange = "UpgradePriceChange", secondsBetweenAds = "IntertialTime";
+inline constexpr auto guestPatience = "RemoteCustPatience";
+inline constexpr auto guestStartSpeed = "RemoteCustStartSpeed", guestEndSpeed = "RemoteCustEndSpeed";
+
+}  // namespace game::keys
