@@ -38,8 +38,7 @@ bool LevelStartScreen::init() {
     auto* back = createMSSprite(*panel, "NewTheme_StartPopup.png", {568, 327});
     addLabel(*back, "Target", {252, 294},
              {.font = Latinotype, .size = 30, .colour = brown, .box = {100, 30}, .bold = true});
-    auto* head = createMSSprite(*panel, "ExitPopupHeading.png", {568, 536});
-    addPlainLabel(*head, levelTitle(), {168, 35}, inLanguage(heading(60, {300, 40})));
+    addHeading(levelTitle(), {.at = {568, 536}, .scale = 1, .size = 60});
     button("NewCommonCloseButton.png", {809, 524}, {}, [this] { HidePopup(); });
     addStars();
     addGoals();

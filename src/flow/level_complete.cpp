@@ -22,7 +22,6 @@ static constexpr const char *coinPicture = "ShopScreen_Coin_Thumb_New_1.png",
                             *diamondPicture = "ShopScreen_Diamond_Thumb_New_1.png";
 
 bool LevelCompleteScreen::init() {
-    shell().Show_Banner();
     add(bar_ = create<TopPanel>(), 100);
     return true;
 }

@@ -10,6 +10,7 @@ namespace game {
 // nothing is lost however fast the player leaves.
 class LevelCompleteScreen : public Popup, public TopBarHost {
 public:
+    LevelCompleteScreen() : Popup({.tells = Tells::Banner}) {}
     bool init() override;
     void ShowPopup(const LevelOutcome&);
     TopPanel* topBar() const override { return bar_; }

@@ -24,9 +24,7 @@ static std::vector<int> learnedDishes() {
 
 bool RecipeList::init() {
     auto* book = createMSSprite(*panel, "RecipePopup.png", {569, 348});
-    auto* head = createMSSprite(*panel, "ExitPopupHeading.png", {568, 534});
-    head->scale = {.9f, .9f};
-    addLabel(*head, "MENU", {163, 34}, heading(60, {150, 50}));
+    addHeading("MENU", {.at = {568, 534}, .size = 60, .box = {150, 50}, .titleAt = {163, 34}});
     popsIn(*button("Common_CloseNew.png", {883, 525}, {}, [this] { HidePopup(); }));
 
     name_ =

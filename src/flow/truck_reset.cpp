@@ -26,11 +26,8 @@ void ResetTruck(int number) {
 }
 
 bool ResetScreen::init() {
-    shell().Show_Banner();
     auto* box = createMSSprite(*panel, "ExitPopup.png", {569, 359});
-    auto* head = createMSSprite(*panel, "ExitPopupHeading.png", {568, 487});
-    head->scale = {.9f, .9f};
-    addLabel(*head, "Reset The Truck", {168, 35}, heading(60, {300, 40}));
+    addHeading("Reset The Truck", {.at = {568, 487}, .size = 60});
     TextStyle text{.font = Latinotype, .size = 50, .colour = {198, 125, 68}, .box = {380, 60}, .bold = true};
     addLabel(*box, "Do You Really Want To Reset?", {234, 166}, text);
     text.size = 30;

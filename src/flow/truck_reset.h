@@ -11,6 +11,7 @@ void ResetTruck(int truck);
 // Asks first, then resets the running truck: openOver<ResetScreen>(hub).
 class ResetScreen : public Popup {
 public:
+    ResetScreen() : Popup({.tells = Tells::Banner}) {}
     bool init() override;
 
 private:

@@ -19,6 +19,7 @@ constexpr Rgb brown{175, 95, 37};
 // Boosters chosen here are paid when the game goes on, and then they work at once.
 class ExitScreen : public Popup {
 public:
+    ExitScreen() : Popup({.tells = Tells::Banner}) {}
     bool init() override;
     void ShowPopup();
     void HidePopup() override;
@@ -34,7 +35,6 @@ private:
 };
 
 bool ExitScreen::init() {
-    shell().Show_Banner();
     auto* box = createMSSprite(*panel, "NEW_ExitPopup.png", {568, 383});
     addLabel(*box, "Exit", {227, 290}, heading(50, {180, 60}));
     const auto line = [box](const char* text, Vec2 at, float size, Size room) {

@@ -20,9 +20,7 @@ private:
 
 bool SpeedUpScreen::init() {
     auto* box = createMSSprite(*panel, "ExitPopup.png", {569, 360});
-    auto* head = createMSSprite(*panel, "ExitPopupHeading.png", {570, 487});
-    head->scale = {.9f, .9f};
-    addLabel(*head, "Speed Booster", {164, 35}, heading(50, {260, 37}));
+    addHeading("Speed Booster", {.box = {260, 37}, .titleAt = {164, 35}});
     addLabel(*box, "Boost Up The Speed Of Chef By 2X", {227, 127},
              {.font = Latinotype, .size = 40, .colour = {198, 125, 68}, .box = {350, 140}});
 

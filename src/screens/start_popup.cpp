@@ -13,7 +13,7 @@ namespace {
 
 class StartScreen : public Popup {
 public:
-    StartScreen() : Popup({.dim = "Complete_PopupBgPurple.png", .leavesTitle = false}) {}
+    StartScreen() : Popup({.dim = "Complete_PopupBgPurple.png", .tells = Tells::Nothing}) {}
     bool init() override;
 
 private:

@@ -17,9 +17,7 @@ static constexpr Lack lacks[] = {
 
 bool InsufficientScreen::init() {
     auto* box = createMSSprite(*panel, "ExitPopup.png", {569, 360});
-    auto* head = createMSSprite(*panel, "ExitPopupHeading.png", {570, 487});
-    head->scale = {.9f, .9f};
-    title_ = addLabel(*head, "", {170, 36}, heading(50, {250, 50}));
+    title_ = addHeading("", {.box = {250, 50}, .titleAt = {170, 36}});
     message_ = addLabel(*box, "", {230, 92},
                         {.font = Latinotype, .size = 40, .colour = {182, 127, 86}, .box = {380, 80}});
     picture_ = createMSSprite(*panel, "", {568, 411});

@@ -1,12 +1,15 @@
 // How popups stand, come and go.
 #include "ui/popup.h"
 
+#include "shell/platform_shell.h"
+
 namespace game {
 
 Popup::Popup(PopupStyle style) : dim(createBackground(*this, style.dim)), panel(create<Layer>()) {
     dim->opacity = 0;
     add(panel);
-    if (style.leavesTitle) leaveTitle();
+    if (style.tells != Tells::Nothing) leaveTitle();
+    if (style.tells == Tells::Banner) shell().Show_Banner();
 }
 
 void Popup::ShowPopup() {
@@ -18,6 +21,12 @@ void Popup::ShowPopup() {
 void Popup::HidePopup() {
     ignoreTaps(1);  // it is gone before
     PopupCloseEffect(panel, dim, *this);
+}
+
+Label* Popup::addHeading(const std::string& english, Heading head) {
+    auto* ribbon = createMSSprite(*panel, "ExitPopupHeading.png", head.at);
+    ribbon->scale = {head.scale, head.scale};
+    return addLabel(*ribbon, english, head.titleAt, heading(head.size, head.box));
 }
 
 MSSprite* Popup::button(std::string_view picture, Vec2 at, TapStyle style, Deed act) {
