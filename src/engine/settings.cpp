@@ -2,6 +2,7 @@
 #include "engine/settings.h"
 
 #include <sqlite3.h>
+#include <unistd.h>
 
 #include <algorithm>
 #include <charconv>
@@ -157,7 +158,10 @@ struct Settings::Store {
 
 Settings::Store::Store(fs::path where) : file(std::move(where)), good(beside(file, ".good")) {
     if (file.empty()) return;
-    const auto damaged = [](int error) { return error == SQLITE_CORRUPT || error == SQLITE_NOTADB; };
+    // SQLITE_ERROR: a format that this database has never written
+    const auto damaged = [](int error) {
+        return error == SQLITE_CORRUPT || error == SQLITE_NOTADB || error == SQLITE_ERROR;
+    };
     int error = open();
     for (int others = 2; damaged(error) && others > 0; --others) {  // the good copy, then a new file
         setAside();
@@ -226,11 +230,18 @@ int Settings::Store::load() {
     valueWriter = prepare("INSERT OR REPLACE INTO settings (id, value) VALUES (?, ?)");
     const Query rows = prepare("SELECT id, name, value FROM names JOIN settings USING (id) ORDER BY id");
     if (!nameWriter || !valueWriter || !rows) return SQLITE_CORRUPT;  // somebody else's tables
-    while (sqlite3_step(rows.get()) == SQLITE_ROW) {
+    int64_t pairs = 0;
+    for (; sqlite3_step(rows.get()) == SQLITE_ROW; ++pairs) {
         lastRow = sqlite3_column_int64(rows.get(), 0);
         entries.insert_or_assign(column(rows, 1), Entry{valueIn(rows, 2), lastRow, true});
     }
-    return sqlite3_errcode(database.get()) == SQLITE_DONE ? SQLITE_OK : sqlite3_errcode(database.get());
+    if (const int error = sqlite3_errcode(database.get()); error != SQLITE_DONE) return error;
+    // Every name has its value, and a file that may be written isn't marked as one that may not.
+    const Query rest = prepare("SELECT (SELECT count(*) FROM names) + (SELECT count(*) FROM settings)");
+    const bool whole =
+        rest && sqlite3_step(rest.get()) == SQLITE_ROW && sqlite3_column_int64(rest.get(), 0) == 2 * pairs;
+    const bool locked = sqlite3_db_readonly(database.get(), "main") == 1 && ::access(file.c_str(), W_OK) == 0;
+    return whole && !locked ? SQLITE_OK : SQLITE_CORRUPT;
 }
 
 fs::path Settings::Store::nameAside() const {

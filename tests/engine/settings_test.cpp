@@ -112,6 +112,10 @@ static void playAndCrash(const fs::path& file, const char* key) {
     _exit(0);
 }
 
+static void change(const fs::path& file, size_t at, char byte) {
+    std::fstream(file, std::ios::in | std::ios::out | std::ios::binary).seekp(std::streamoff(at)).put(byte);
+}
+
 TEST(Settings, ADamagedFileMakesWayForTheLastGoodCopy) {
     static std::string logged;
     eng::logTap = [](const std::string& line) { logged += line + '\n'; };
@@ -121,6 +125,10 @@ TEST(Settings, ADamagedFileMakesWayForTheLastGoodCopy) {
         {"cut short", [](const fs::path& file) { fs::resize_file(file, 9000); }},
         {"emptied", [](const fs::path& file) { fs::resize_file(file, 0); }},
         {"gone", [](const fs::path& file) { fs::remove(file); }},
+        {"marked as read-only", [](const fs::path& file) { change(file, 18, 3); }},
+        {"marked as another format", [](const fs::path& file) { change(file, 47, 5); }},
+        {"a column without its rows",
+         [](const fs::path& file) { change(file, contents(file).find("PRIMARY KEY, name"), 'X'); }},
         {"all in a lost log",
          [](const fs::path& file) {
              const TemporaryFolder other;
