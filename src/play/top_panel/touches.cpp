@@ -21,7 +21,7 @@ bool PATopPanel::handles(Vec2 world) const {
 }
 
 void PATopPanel::onTap(Vec2 world) {
-    if (hint.isHintAvailable) return;
+    if (hint.isHintAvailable || truck().tagged(OverlayPopupTag)) return;
     if (hit(pauseButton_, world)) return openPause();
     if (hit(skipButton_, world)) return skipPractice();
     if (hit(speedUpButton_, world)) return openSpeedUp();
