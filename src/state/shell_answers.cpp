@@ -80,7 +80,7 @@ bool showVideoAd(const std::string& placement) {
 // The placement is a key of the store: one that nobody asked for could be anything, a balance included.
 static void giveReward() {
     const std::string placement = getString(keys::videoPlacement);
-    if (!requests.placements.contains(placement)) return;
+    if (!requests.placements.erase(placement)) return;  // told twice, it pays once
     setBool(placement, true);
     addAchievementWatchAds();
     setDailyChallengeValue(VideosWatched, 1);

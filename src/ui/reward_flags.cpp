@@ -20,7 +20,10 @@ bool take(const std::string& placement) {
 }
 
 void ask(Node& screen, const std::string& placement, std::function<void()> pay) {
-    if (take(placement)) return pay();
+    if (take(placement)) {
+        screen.cancel(placement);
+        return pay();
+    }
     if (!ask(placement)) return;
     screen.every(placement, 0, [&screen, placement, pay = std::move(pay)] {
         if (!take(placement)) return;

@@ -26,7 +26,7 @@ void TapLayer::onTap(std::vector<Node*> buttons, TapStyle style, Deed act) {
 }
 
 bool TapLayer::Rule::counts(const Node* button) const {
-    return button && (style.hidden || button->shown()) && (!style.when || style.when());
+    return button && button->parent() && (style.hidden || button->shown()) && (!style.when || style.when());
 }
 
 bool TapLayer::Rule::fits(Vec2 finger) const {

@@ -51,6 +51,22 @@ TEST_F(LevelComplete, IsBookedBeforeItIsShownAndPaysForAVideoOnce) {
     EXPECT_EQ(hubHandOver.LastPlayedLevel, 1);
 }
 
+TEST_F(LevelComplete, TwoTapsAsTheVideoEndsPayOnce) {
+    win();
+    stage.run(3);
+    const Node* doubler = pictureOn(*truck, "New2AdLvlCmplt.png");
+    const Vec2 at = doubler->toWorld(doubler->size().middle());
+    stage.tap(at);
+    shell.watchVideo();
+    for (int tap = 0; tap < 2; ++tap) stage.touchBegan(at), stage.touchEnded(at);
+    stage.run(.1f);
+    EXPECT_FALSE(stage.paused()) << "by another video";
+    const int coins = getCoin();
+    shell.watchVideo();
+    stage.run(.1f);
+    EXPECT_EQ(getCoin(), coins);
+}
+
 TEST_F(LevelComplete, EveryFifthResultLeadsThroughAnAdvertisement) {
     for (int result = 1; result <= 10; ++result) {
         open();

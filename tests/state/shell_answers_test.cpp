@@ -53,6 +53,17 @@ TEST_F(ShellAnswers, ASecondRequestDoesNotTakeTheFirstOnesReward) {
     EXPECT_EQ(shell.count("showVideoAd"), 1);
 }
 
+TEST_F(ShellAnswers, ARewardThatIsToldTwicePaysOnce) {
+    ASSERT_TRUE(showVideoAd("DoubleCoins"));
+    for (const bool first : {true, false}) {
+        shell.watchVideo();
+        stage.step(.1f);
+        EXPECT_EQ(settings.getBool("DoubleCoins"), first);
+        settings.setBool("DoubleCoins", false);  // as the screen does that pays
+    }
+    EXPECT_EQ(watched(), 1);
+}
+
 TEST_F(ShellAnswers, NoVideoNoRequest) {
     settings.setString(keys::videoPlacement, "before");
     shell.online = false;
