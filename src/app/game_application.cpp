@@ -23,6 +23,11 @@ static void loadSharedSheets() {
         if (stage().files().exists(sheet)) stage().art().loadSheet(sheet);
 }
 
+static void setVolumes() {
+    if (audio.music == 1) stage().audio().setMusicVolume(audio.MusicVolume);
+    if (audio.effects == 1) stage().audio().setEffectsVolume(audio.SoundVolume);
+}
+
 GameApplication::GameApplication() {
     stage().files().append(PACKS);
     hearShell();
@@ -30,6 +35,7 @@ GameApplication::GameApplication() {
     fitScreen();
     InitDefaultConfiguration();
     loadSharedSheets();
+    setVolumes();
     stage().replace(sceneWith<SplashScreen>());
 }
 
@@ -48,8 +54,7 @@ void GameApplication::foreground() {
     auto& sound = stage().audio();
     if (!frame.isPauseScreeenOpen) sound.resumeAll();
     sound.resumeMusic();
-    if (audio.music == 1) sound.setMusicVolume(audio.MusicVolume);
-    if (audio.effects == 1) sound.setEffectsVolume(audio.SoundVolume);
+    setVolumes();
 }
 
 }  // namespace game

@@ -9,6 +9,7 @@
 #include <utility>
 
 #include "app/game_application.h"
+#include "engine/sdl/sdl_audio.h"
 #include "engine/sdl/window.h"
 #include "engine/stage.h"
 #include "shell/desktop_shell.h"
@@ -37,6 +38,7 @@ static void play(const std::filesystem::path& home) {
     std::filesystem::create_directories(home);
     eng::Window window("Food Trucks", home);
     eng::Stage stage({.window = shapeWithin(window.size()), .home = home});
+    stage.setAudio(eng::openAudio());
     game::DesktopShell shell;
     game::GameApplication application;
 

@@ -7,6 +7,7 @@
 #include <utility>
 
 #include "engine/format.h"
+#include "engine/sdl/stand_in_sounds.h"
 #include "engine/stage.h"
 
 namespace eng {
@@ -21,8 +22,13 @@ struct Free {
 
 int volume(float part) { return int(std::clamp(part, 0.f, 1.f) * MIX_MAX_VOLUME); }
 
-// Files are loaded once. One that is missing or damaged is silent from then on. The log names each damaged
-// one, but only the first that is missing: there may be no sounds at all.
+std::filesystem::path fileFor(const std::string& name) {
+    const auto own = stage().files().find(name);
+    return own.empty() ? standInSound(name) : own;
+}
+
+// Files are loaded once, also a stand-in that answers many names. A sound that is missing or damaged is
+// silent from then on, and the log names it.
 class SdlAudio : public Audio {
 public:
     SdlAudio() { Mix_AllocateChannels(channels); }
@@ -49,12 +55,12 @@ public:
     void preload(const std::string& file) override { find(file); }
     void unload(const std::string& file) override {
         const auto found = sounds_.find(file);
-        if (found != sounds_.end() && found->second) sounds_.erase(found);  // its channels are halted with it
+        if (found != sounds_.end() && found->second) sounds_.erase(found);  // the last one halts its channels
     }
     void setEffectsVolume(float part) override { Mix_Volume(-1, volume(part)); }
 
     void music(const std::string& file) override {
-        const auto path = stage().files().find(file);
+        const auto path = fileFor(file);
         Mix_HaltMusic();
         music_.reset(path.empty() ? nullptr : Mix_LoadMUS(path.c_str()));
         if (music_)
@@ -71,21 +77,25 @@ private:
     Mix_Chunk* find(const std::string& file) {
         auto [at, isNew] = sounds_.try_emplace(file);
         if (!isNew) return at->second.get();
-        const auto path = stage().files().find(file);
-        if (!path.empty()) at->second.reset(Mix_LoadWAV(path.c_str()));
+        const auto path = fileFor(file);
+        if (!path.empty()) at->second = load(path);
         if (!at->second) complain(file, path.empty());
         return at->second.get();
     }
-    void complain(const std::string& file, bool missing) {
-        if (missing && std::exchange(saidMissing_, true)) return;
+    std::shared_ptr<Mix_Chunk> load(const std::filesystem::path& path) {
+        auto sound = loaded_[path].lock();
+        if (!sound) loaded_[path] = sound = {Mix_LoadWAV(path.c_str()), Free()};
+        return sound;
+    }
+    static void complain(const std::string& file, bool missing) {
         log("sound %s stays silent: %s", file.c_str(),
-            missing ? "there is no such file, and others may be missing too" : Mix_GetError());
+            missing ? "there is neither a file nor a row in sounds.tsv for it" : Mix_GetError());
     }
 
-    std::map<std::string, std::unique_ptr<Mix_Chunk, Free>> sounds_;
+    std::map<std::string, std::shared_ptr<Mix_Chunk>> sounds_;  // by name
+    std::map<std::filesystem::path, std::weak_ptr<Mix_Chunk>> loaded_;
     std::unique_ptr<Mix_Music, Free> music_;
     std::string silentMusic_;
-    bool saidMissing_ = false;
     std::array<int, channels> ids_{};  // what plays, or played last, on each channel
     int lastId_ = 0;
 };

@@ -10,7 +10,6 @@
 #include <utility>
 
 #include "engine/format.h"
-#include "engine/sdl/sdl_audio.h"
 #include "engine/sdl/sdl_canvas.h"
 #include "engine/sdl/text.h"
 #include "engine/stage.h"
@@ -129,7 +128,6 @@ void Window::handle(const SDL_Event& event) {
 }
 
 void Window::run() {
-    stage().setAudio(openAudio());
     stage().measure = measureText;
     auto last = Clock::now(), next = last;
     while (parts_->open) {
