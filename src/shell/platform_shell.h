@@ -5,6 +5,8 @@
 #include <string_view>
 #include <vector>
 
+#include "shell/cloud_document.h"
+
 namespace game {
 
 // The game asks, on the main loop, and every call returns at once. What takes time is answered later, through
@@ -33,6 +35,15 @@ public:
     virtual void submitScore(int /*score*/, std::string_view /*board*/) {}
     virtual void showLeaderboard(std::string_view /*board*/) {}
 
+    // Cloud documents. Neither the user nor a document's name is ever empty. For all documents at once the
+    // shell asks the game which there are. A read of all tells only those that exist, and then that it is
+    // done.
+    virtual void readDataFromDocument(const std::string& /*user*/, const std::string& /*document*/,
+                                      const std::vector<std::string>& /*keys*/) {}
+    virtual void addDataToDocument(const std::string& /*user*/, const CloudDocument&) {}
+    virtual void readDataFromAllDocument(const std::string& /*user*/) {}
+    virtual void addDataToDocumentAll(const std::string& /*user*/) {}
+
     // Truck packs
     virtual void DownloadFileFromURL(const std::string& /*zip*/, int /*truck*/) {}
     virtual void downloadAllTruck(const std::vector<std::string>& /*zips*/) {}
@@ -45,6 +56,23 @@ public:
     virtual void openUrl(const std::string& /*address*/) {}
     virtual void say(std::string_view /*message*/) {}  // one short notice over the game
     virtual void getInstance() {}  // the back key on the title: the player may want to leave
+
+    // A phone offers these, too. No screen asks for them.
+    virtual void loadInterstitialAD() {}
+    virtual void loadRewardAD() {}
+    virtual void loadRewardVideo() {}
+    virtual void showRewardInterstitial() {}
+    virtual void MoreAppBTNOnClickListener() {}
+    virtual void rateThisApp() {}
+    virtual float GetSoundDuration(const std::string& /*file*/) { return .5f; }  // seconds
+    virtual void setMultiTouchOn(bool) {}
+    virtual void updateLevelScroe(const std::string& /*user*/, const std::string& /*document*/,
+                                  const std::string& /*key*/, int /*value*/) {}
+    virtual void updateDocument(const std::string& /*user*/, const std::string& /*document*/,
+                                const std::string& /*key*/, int /*value*/) {}
+    virtual void addTextsToDocument(const std::string& /*user*/, const std::string& /*document*/,
+                                    const std::vector<std::string>& /*keys*/,
+                                    const std::vector<std::string>& /*texts*/) {}
 };
 
 PlatformShell& shell();         // the silent one until another is set

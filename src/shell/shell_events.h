@@ -1,10 +1,11 @@
-// What the app shell answers. The game's state says what each answer does (state/shell_answers.cpp); the
-// shell calls them whenever it likes.
+// What the app shell answers. The game's state says what each answer does (state/shell_answers.cpp, and
+// services/cloud_save.cpp for documents); the shell calls them whenever it likes, on the main loop.
 #pragma once
 #include <functional>
 #include <string>
 
 #include "engine/stage.h"
+#include "shell/cloud_document.h"
 
 namespace game {
 
@@ -32,11 +33,27 @@ struct ShellEvents {
     Answer<std::string> GetSignedInAccountName;
     Answer<> SignInSuccessfully, SignOutSuccessfully;
 
+    // Cloud documents
+    Answer<> LoadData;                                    // after signing in: the game may read now
+    Answer<std::string, CloudDocument> readDataCallback;  // whose it is, and the document
+    Answer<std::string> readDataFailNoDocCallback;        // the name of one that doesn't exist
+    Answer<> readDataFailCallback, readDataAllDoneCallback;
+    Answer<> writeDataCallbackDone, writeDataCallbackFail;
+
+    // What there is to keep, with the values of this moment. Asked on the main loop and told at once, as
+    // copies that may be handed to other threads. Trucks count from 1.
+    std::function<int()> getTotalTrucksNum;
+    std::function<CloudDocument()> globalDocument;
+    std::function<CloudDocument(int truck)> truckDocument, truckScoreDocument;
+    std::function<bool(int truck)> checkTruckLoadedOnce;  // else a write could replace what was never read
+
     // Truck packs
     Answer<std::string> getDownloadPercentage;  // "0" to "100"
     Answer<std::string> downloadFIleSuccess;    // the pack's zip
     Answer<> DownloadFinishCallback;
     Answer<bool> downLoadCancelCallback;
+    // All that a zip may hold; nothing if it isn't a truck's. Asked, and told at once.
+    std::function<std::vector<std::string>(const std::string& zip)> filesOfPack;
 
     // The app
     Answer<std::string> GetCurrentVersion;

@@ -16,6 +16,7 @@ public:
 
     bool online = true, videoReady = true, newVersion = false, downloading = false;
     std::vector<std::string> calls;  // "showVideoAd", "submitScore Keys 12"
+    std::vector<CloudDocument> written;
 
     auto count(std::string_view call) const { return std::count(calls.begin(), calls.end(), call); }
 
@@ -24,6 +25,10 @@ public:
         shellEvents.ResumeView();
     }
     void closeVideo() { shellEvents.ResumeView(); }
+    void signInAs(const std::string& user) {
+        shellEvents.GetSignedInAccountName(user);
+        shellEvents.SignInSuccessfully();
+    }
 
     bool isVideoAdLoaded() override { return videoReady; }
     void showVideoAd() override {
@@ -47,6 +52,17 @@ public:
         note("submitScore " + std::string(board) + eng::format(" %d", score));
     }
     void showLeaderboard(std::string_view board) override { note("showLeaderboard " + std::string(board)); }
+
+    void readDataFromDocument(const std::string& user, const std::string& document,
+                              const std::vector<std::string>&) override {
+        note("read " + user + " " + document);
+    }
+    void addDataToDocument(const std::string& user, const CloudDocument& document) override {
+        note("write " + user + " " + document.name);
+        written.push_back(document);
+    }
+    void readDataFromAllDocument(const std::string& user) override { note("read all " + user); }
+    void addDataToDocumentAll(const std::string& user) override { note("write all " + user); }
 
     void DownloadFileFromURL(const std::string& zip, int truck) override {
         note("DownloadFileFromURL " + zip + eng::format(" %d", truck));
