@@ -2,6 +2,7 @@
 
 #include "app/splash_screen.h"
 #include "app/wiring.h"
+#include "services/cloud_save.h"
 #include "state/first_run.h"
 #include "state/globals.h"
 #include "state/settings.h"
@@ -31,6 +32,7 @@ static void setVolumes() {
 GameApplication::GameApplication() {
     stage().files().append(PACKS);
     hearShell();
+    hearCloud();
     openDoors();
     fitScreen();
     InitDefaultConfiguration();

@@ -8,6 +8,7 @@
 #include "screens/pause_popup.h"
 #include "screens/speed_up_popup.h"
 #include "screens/title_screen.h"
+#include "services/cloud_save.h"
 #include "trucks/trucks.h"
 #include "ui/doors.h"
 
@@ -17,6 +18,7 @@ void openDoors() {
     doors.title = sceneWith<MainScreen>;
     doors.hub = sceneWith<TruckSelectionScreen>;
     doors.kitchen = kitchenScene;
+    doors.saveToCloud = saveToCloud;
     doors.pause = openPausePopup;
     doors.speedUp = openSpeedUpPopup;
     doors.recipeBook = openRecipeBook;

@@ -3,6 +3,7 @@
 
 #include <algorithm>
 
+#include "state/account.h"
 #include "state/cooldowns.h"
 #include "state/globals.h"
 #include "state/keys.h"
@@ -21,6 +22,7 @@ constexpr Balance energy{keys::energy, "OfflineToolPurchase"};
 void change(const Balance& balance, int owned, int spent) {
     setInt(balance.owned, owned);
     if (!online.isSignIn) setInt(balance.spentOffline, std::max(0, getInt(balance.spentOffline) + spent));
+    if (spent > 0 && afterSpending) afterSpending();
 }
 void earn(const Balance& balance, int amount) { change(balance, getInt(balance.owned) + amount, -amount); }
 

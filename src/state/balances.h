@@ -13,6 +13,8 @@ void DECCoin(int amount);     // never below 0
 void DECDiamond(int amount);  // these two go below 0: ask before you spend
 void DECTools(int amount);
 
+bool isAnyLogin();  // to the cloud
+
 inline constexpr int fullEnergy = 50;  // more can be owned, but doesn't come back by itself
 
 // Energy comes back by 5 every 20 minutes until it is full. Gives what is due; answers with the seconds to
@@ -23,7 +25,6 @@ void restartEnergyTimer();  // the next refill is 20 minutes away
 // Nobody asks for these yet.
 void setDirectVideoReward();  // by how much a video in the hub multiplies its reward: 2 or 3
 int getDirectVideoReward();
-bool isAnyLogin();  // to the cloud
 void IncrementItem(const char* key);
 void DecrementItem(const char* key);
 int getSpeedUpPurchaseDiamond();

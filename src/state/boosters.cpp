@@ -3,6 +3,7 @@
 
 #include <algorithm>
 
+#include "state/account.h"
 #include "state/daily_challenges.h"
 #include "state/keys.h"
 #include "state/truck_progress.h"
@@ -41,6 +42,7 @@ void decBooster(int id, int count) {
     if (getBooster(id) < 1) return;
     setDailyChallengeValue(BoostersUsed, 1);
     addBooster(id, -count);
+    if (afterSpending) afterSpending();
 }
 
 void setBoosterSelectedFromStartUp(int id, bool selected) { setBool(selectedKey(id), selected); }

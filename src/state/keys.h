@@ -53,6 +53,11 @@ inline constexpr auto loadingHint = "HintTextCount", panelSoundsLoaded = "isLoad
 // What the player has chosen
 inline constexpr auto language = "LanguageID", difficulty = "DifficultyMode";
 
+// Documents in the cloud. The bool of a document's name says that it was read, or that there is none.
+inline constexpr auto globalDocument = "GlobalData", allDocumentsRead = "isReadAllOnc";
+inline std::string truckDocument(int truck) { return key("TruckDoc_%d", truck); }
+inline std::string scoreDocument(int truck) { return key("Truck_%d_ScoreDoc", truck); }
+
 // What the app shell has told
 inline constexpr auto videoPlacement = "TempItem", packArrived = "isFileDownloadSuccess";
 inline constexpr auto priceChange = "UpgradePriceChange", secondsBetweenAds = "IntertialTime";

@@ -8,6 +8,7 @@
 
 #include "shell/platform_shell.h"
 #include "shell/shell_events.h"
+#include "state/account.h"
 #include "state/achievements.h"
 #include "state/daily_challenges.h"
 #include "state/globals.h"
@@ -50,11 +51,13 @@ static void tune(const std::string& name, const std::string& text) {
     if (tuning->live) online.*tuning->live = float(value);
 }
 
-// Text that is shown in a label or becomes part of a key. One that can't be is empty.
+bool isPrintable(const std::string& text, size_t longest) {
+    return text.size() <= longest &&
+           std::ranges::none_of(text, [](unsigned char c) { return std::iscntrl(c); });
+}
+
 static std::string printable(const std::string& text, size_t longest) {
-    const bool sound =
-        text.size() <= longest && std::ranges::none_of(text, [](unsigned char c) { return std::iscntrl(c); });
-    return sound ? text : "";
+    return isPrintable(text, longest) ? text : "";
 }
 
 // The videos that were asked for.
@@ -64,6 +67,11 @@ struct Requests {
 };
 static Requests requests;
 
+static void expectReward(const std::string& placement) {
+    requests.placements.insert(placement);
+    setString(keys::videoPlacement, placement);
+}
+
 bool showVideoAd(const std::string& placement) {
     // A second request before the video starts would take the first one's reward.
     const double now = eng::stage().seconds();
@@ -71,10 +79,14 @@ bool showVideoAd(const std::string& placement) {
     if (!shell().CheckInternetConnection() || !shell().isVideoAdLoaded()) return false;
 
     requests.latest = now;
-    requests.placements.insert(placement);
-    setString(keys::videoPlacement, placement);
+    expectReward(placement);
     shell().showVideoAd();
     return true;
+}
+
+void showRewardInterstitial(const std::string& placement) {
+    expectReward(placement);
+    shell().showRewardInterstitial();
 }
 
 // The placement is a key of the store: one that nobody asked for could be anything, a balance included.
@@ -102,22 +114,18 @@ static void hearVideos() {
 }
 
 static void hearAccount() {
-    shellEvents.GetSignedInAccountName = [](const std::string& name) {
-        online.UserID = printable(name, 128);
-    };
+    shellEvents.GetSignedInAccountName = [](const std::string& name) { nameAccount(printable(name, 128)); };
     shellEvents.SignInSuccessfully = [] { online.isSignIn = online.isSignIn_OutCalled = true; };
     shellEvents.SignOutSuccessfully = [] {
         online.isSignIn_OutCalled = true;
-        online.isSignIn = false;
-        online.UserID.clear();
-        online.getDataForTruckOnce = {};
+        leaveAccount();
     };
 }
 
-static bool isPack(const std::string& zip) {
+static int truckOfZip(const std::string& zip) {  // 0: none
     for (int truck = 1; truck <= TotalTruckInGame; ++truck)
-        if (zip == getZipFileName(truck)) return true;
-    return false;
+        if (zip == getZipFileName(truck)) return truck;
+    return 0;
 }
 
 static void hearDownloads() {
@@ -125,10 +133,11 @@ static void hearDownloads() {
         online.DW_Percentage = int(std::clamp(number(percent), 0l, 100l));
     };
     shellEvents.downloadFIleSuccess = [](const std::string& zip) {
-        if (!isPack(zip)) return;
+        if (!truckOfZip(zip)) return;
         setBool(zip, true);
         setBool(keys::packArrived, true);
     };
+    shellEvents.filesOfPack = [](const std::string& zip) { return packFiles(truckOfZip(zip)); };
     shellEvents.DownloadFinishCallback = [] { online.isDownloadStart = false; };
     shellEvents.downLoadCancelCallback = [](bool cancelled) {
         online.isDownloadStart = false;
@@ -153,6 +162,7 @@ static void hearApp() {
 
 void hearShell() {
     online = {};
+    cloud = {};
     requests = {};
     hearVideos();
     hearAccount();

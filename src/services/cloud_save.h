@@ -1,0 +1,25 @@
+// A signed-in player's progress is mirrored in cloud documents, which the app shell keeps. What is read from
+// there is merged into the settings: each key ends at the larger of its two values. Nothing is written
+// before it was read, and nothing happens at all while nobody is signed in.
+#pragma once
+#include <string>
+
+namespace game {
+
+// Joins the shell's answers about documents to the game. How they went is told in state/account.h.
+void hearCloud();
+
+void getGlobalData();
+void SaveGlobalData();  // reads instead, as long as the document wasn't read
+void getTruckData(int truck);
+void SaveTruckData(int truck);
+void readAllData();
+void writeAllData();
+
+void saveToCloud(int truck);    // its progress, and all that the player owns
+bool readTruckOnce(int truck);  // in a run of the game. True: the answer is on its way now
+
+// Nobody asks for this yet.
+void SaveLevelScores(int truck, const std::string& name, int value);
+
+}  // namespace game
