@@ -6,20 +6,23 @@
 
 namespace game {
 
-// A new kitchen is named here, and nowhere else. Ten trucks a line.
+// A new kitchen is named here, and nowhere else: one line a truck, in the order of their numbers.
 // clang-format off
-extern const KitchenTable
-    pizza, egg,
-    dessert, downtown, busan,
-    kiteFestival, thai,
-    argentina, breakfast, valentine,
-    easter;
-static constexpr const KitchenTable* kitchens[]{
-    &pizza, &egg,
-    &dessert, &downtown, &busan,
-    &kiteFestival, &thai,
-    &argentina, &breakfast, &valentine,
-    &easter};
+#define KITCHEN(table) [] { extern const KitchenTable table; return &table; }()
+static const KitchenTable* const kitchens[]{
+    KITCHEN(pizza),         // 1
+    KITCHEN(egg),           // 2
+    KITCHEN(dessert),       // 10
+    KITCHEN(downtown),      // 14
+    KITCHEN(busan),         // 17
+    KITCHEN(kiteFestival),  // 28
+    KITCHEN(thai),          // 29
+    KITCHEN(argentina),     // 35
+    KITCHEN(breakfast),     // 36
+    KITCHEN(valentine),     // 38
+    KITCHEN(easter),        // 40
+};
+#undef KITCHEN
 // clang-format on
 
 static const KitchenTable* find(int truck) {
