@@ -52,7 +52,8 @@ constexpr Idle circles(Vec2 radii, float seconds) { return {Idle::Circles, radii
 
 // A picture or, when its name ends with .plist, a cloud of particles. In picture names "{place}" stands for
 // the number of the machine's place from 0 and "{piece}" for the piece's; "{place1}" and "{piece1}" count
-// from 1. Something that can't stand here at this item level is simply not built.
+// from 1. Something that can't stand here at this item level is simply not built. What `plays` needs no
+// picture; anything else without one only holds other parts.
 struct SpriteRow {
     std::string_view name = {};  // other rows and the shows call it so; may be empty
     std::string_view picture = {};
@@ -113,65 +114,11 @@ struct ShowStep {
     std::string_view who = {};  // a SpriteRow's name; empty: the place's own picture
     When from = {}, length = Whole;
     Vec2 to = {};
-    std::string_view file = {};  // with "{place}" as in a SpriteRow
+    std::string_view file = {};  // with "{place}" and "{piece}" as in a SpriteRow
     Idle idle = {};
     float apart = 0;  // so many seconds later for each further piece
 };
-using ShowSteps = std::vector<ShowStep>;
-
-// The usual steps, to be joined: sound("bbq.mp3") + cook("raw", "cooked") + ShowSteps{{Do::Appear, "light"}}
-inline ShowSteps operator+(ShowSteps steps, const ShowSteps& more) {
-    steps.insert(steps.end(), more.begin(), more.end());
-    return steps;
-}
-inline ShowSteps sound(std::string_view file, When length = Whole) { return {{Do::Sound, file, {}, length}}; }
-inline ShowSteps emit(std::string_view particles, When from = {}, When length = Whole) {
-    return {{Do::Emit, particles, from, length}};
-}
-inline ShowSteps picture(std::string_view who, std::string_view file, When from = {}, When length = Whole) {
-    return {{Do::Picture, who, from, length, {}, file}};
-}
-inline ShowSteps work(std::string_view who, Idle idle, When from = {}, When length = Whole) {
-    return {{Do::Work, who, from, length, {}, {}, idle}};
-}
-// The raw look is there from the start, and the cooked one that lies on it comes through.
-inline ShowSteps cook(std::string_view raw, std::string_view cooked, When from = {.1f}, When length = {.7f}) {
-    return {{Do::Appear, raw}, {Do::FadeIn, cooked, from, length}};
-}
-inline ShowSteps fry(std::string_view raw, std::string_view cooked) { return cook(raw, cooked, {.2f}); }
-// Up from the table, from side to side, and down again.
-inline ShowSteps shake(std::string_view who) {
-    ShowSteps steps{{Do::Move, who, {}, {.04f}, {0, 15}}, {Do::Move, who, {.96f}, {.04f}, {0, -15}}};
-    constexpr float turns[]{-7, 7, 7, -7};
-    constexpr Vec2 moves[]{{5, 8}, {-5, 7}, {-5, -7}, {5, -8}};
-    for (int i = 0; i < 20; ++i) {
-        const When from{.04f + .04f * float(i)};
-        steps.push_back({Do::Turn, who, from, {.04f}, {turns[i % 4]}});
-        steps.push_back({Do::Move, who, from, {.04f}, moves[i % 4]});
-    }
-    return steps;
-}
-// Squeezed and stretched once, when something goes in or comes out.
-inline ShowSteps squash(std::string_view who, float from = 0) {
-    return {{Do::Scale, who, {from}, {.02f}, {.85f, 1.2f}},
-            {Do::Scale, who, {from + .02f}, {.02f}, {1.15f, .8f}},
-            {Do::Scale, who, {from + .04f}, {.02f}, {1, 1}}};
-}
-// It is built hidden and open, `away` from where it closes and turned by so much.
-inline ShowSteps lid(std::string_view who, Vec2 away, float degrees) {
-    ShowSteps steps{{Do::Appear, who}};
-    for (const auto& [from, way] : {std::pair{0.f, -1.f}, {.95f, 1.f}})
-        steps = steps + ShowSteps{{Do::Jump, who, {from}, {.03f}, {away.x * way, 30}},
-                                  {Do::Move, who, {from}, {.03f}, {0, away.y * way}},
-                                  {Do::Turn, who, {from}, {.03f}, {degrees * way}}};
-    return steps;
-}
-// An oven with a door, which looks like `closed` until it opens. Its parts: "embers", "light" and "smoke".
-inline ShowSteps bake(std::string_view closed, When opens) {
-    return sound("oven run_level 1.mp3", {.9f}) + emit("smoke") + picture("", closed, {}, opens) +
-           work("embers", glows(100, 0, .4f)) + work("light", glows(255, 0, .4f)) +
-           ShowSteps{{Do::Effect, "oven door_level 1.mp3"}, {Do::Effect, "oven door_level 1.mp3", opens}};
-}
+using ShowSteps = std::vector<ShowStep>;  // the usual ones are in kitchen_builders.h
 
 // The motion that no list of steps can say. It may use every part of its place by name.
 class Props;
@@ -202,7 +149,7 @@ struct SpotRow {
     int opensAt = 1, toLevel = 99;  // item levels of its machine
     int fromTruckLevel = 0;         // and not before this level of the truck was reached
     bool rear = false;              // stands behind the front table, and so do its bubble, clock and tick
-    Look look = Look::Shown;        // Clear: an area to tap; Ready: there only while a dish waits
+    Look look = Look::Shown;  // Clear: an area to tap; Hidden: takes none; Ready: only while a dish waits
     Vec2 scale{1, 1};
     float turn = 0;
     std::string_view on = {};     // the piece of scenery that it lies on
@@ -280,11 +227,12 @@ struct RawRow {
     int id = 0;    // its StationIdentity; 0: the usual one, raw item 51 being 6
     int z = 12;
     std::vector<SpriteRow> parts = {};
-    ShowSteps onTap = {};  // beside the usual squash, within 0.2 s
+    ShowSteps onTap = {};  // beside the usual squash
 };
 struct ShelfRow {
     std::vector<RawRow> raws;
     std::vector<SpriteRow> parts = {};  // on each of them; "{picture}" is the raw item's own picture
+    float tapTime = .2f;                // seconds of an `onTap`
 };
 
 // A plate or bowl from which the chef takes a finished dish whenever he likes. Without a dish it is a toy

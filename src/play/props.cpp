@@ -159,11 +159,13 @@ static void placeNode(Node& node, const SpriteRow& row, size_t piece, Vec2 middl
 void Props::build(const SpriteRow& row) {
     const auto parents = parentsOf(row);
     if (parents.empty()) return;
-    const auto name = row.name.empty() ? row.picture : row.name;  // only the place's own one has none
+    const auto name = row.name.empty() ? "unnamed" : row.name;  // only the place's own picture has none
     const size_t count = std::max({size_t(row.count), row.pieces.size(), row.pivots.size(), parents.size()});
     for (size_t piece = 0; piece < count; ++piece) {
         Node* parent = parents[piece % parents.size()];
-        Node* node = makeNode(row, named(row.picture, piece));
+        const std::string film = named(row.idle.pictures, piece);
+        Node* node = makeNode(
+            row, row.picture.empty() ? format(film.c_str(), row.idle.first) : named(row.picture, piece));
         placeNode(*node, row, piece, row.on == "here" ? Vec2{} : parent->size().middle());
         if (row.on == "here") node->pos = node->pos + base_.here;
         if (row.clipped) {
@@ -172,8 +174,7 @@ void Props::build(const SpriteRow& row) {
             parent = clip;
         }
         parent->add(node, row.z);
-        parts_.push_back(std::make_unique<Part>(*node, name, row.look, row.idle,
-                                                named(row.idle.pictures, piece), row.full));
+        parts_.push_back(std::make_unique<Part>(*node, name, row.look, row.idle, film, row.full));
     }
 }
 
@@ -219,8 +220,7 @@ Act Props::Part::motion(const ShowStep& step, std::string picture, float length)
         case Do::Film: {
             const Idle& film = step.idle;
             const float each = getAdjustedFrameDuration(film.last - film.first + 1, length);
-            return frames(
-                stage().art().animation(std::string(film.pictures).c_str(), film.first, film.last, each));
+            return frames(stage().art().animation(picture.c_str(), film.first, film.last, each));
         }
         case Do::Emit: return seq(call([this] { fly(true); }), wait(length), call([this] { fly(false); }));
         case Do::Work:
@@ -252,13 +252,14 @@ void Props::perform(const ShowStep& step, float cookingTime) {
     const float from = step.from.at(cookingTime), length = step.length.at(cookingTime);
     if (step.what == Do::Sound || step.what == Do::Hum || step.what == Do::Effect)
         return clock_->run(seq(wait(from), soundOf(step, length)));
-    const std::string picture = named(step.what == Do::Work ? step.idle.pictures : step.file, 0);
-    float later = from;
+    const auto pictures = step.file.empty() ? step.idle.pictures : step.file;
+    size_t piece = 0;
     for (auto& part : parts_) {
         if (part->name != step.who) continue;
         part->touched = true;
-        part->node.run(seq(wait(later), part->motion(step, picture, length)));
-        later += step.apart;
+        part->node.run(
+            seq(wait(from + step.apart * float(piece)), part->motion(step, named(pictures, piece), length)));
+        ++piece;
     }
 }
 

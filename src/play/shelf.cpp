@@ -70,7 +70,7 @@ private:
 
     void tapped(Spot& spot) override {
         const RawRow& raw = rawAt(spot);
-        if (!raw.onTap.empty()) spot.props.play(raw.onTap, .2f);
+        if (!raw.onTap.empty()) spot.props.play(raw.onTap, row_.tapTime);
         const Cooker* machine = fedWith(raw);
         if (machine && !machine->freePlace() && !kitchen.lessonRuns())
             refuse(spot);

@@ -26,7 +26,7 @@ static MSSprite& putUp(MSSprite& spot, const FoodTruckBase& kitchen, const SpotR
     spot.anchor = row.anchor;
     spot.rotation = row.turn;
     scaleAsBuilt(spot, row.scale);
-    spot.visible = row.look != Look::Ready;
+    spot.visible = row.look != Look::Ready && row.look != Look::Hidden;
     if (row.look == Look::Clear) spot.opacity = 0;
     groundOf(kitchen, row).add(&spot, row.z);
     return spot;

@@ -7,6 +7,7 @@
 #include "play/character.h"
 #include "play/chef.h"
 #include "play/food_truck_base.h"
+#include "play/kitchen_builders.h"
 #include "play/pa_top_panel.h"
 #include "play/walk_through_hint.h"
 #include "state/first_run.h"

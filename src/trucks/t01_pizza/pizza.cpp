@@ -1,5 +1,6 @@
 // Truck 1, Pizza: the oldest kitchen. The chef carries ingredients from the shelf and the fridge, and
 // finished dishes to the boards where others are made of them. Tea, coffee and masala need nothing but a tap.
+#include "play/kitchen_builders.h"
 #include "trucks/storage_sign.h"
 
 namespace game {
@@ -20,19 +21,12 @@ const CookerRow sandwichMachine{
                         ShowSteps{{Do::Vanish, "open"}, {Do::Appear, "closed"}}}},
     .stockSize = 5};
 
-// Four times the omelette flies up and turns over, in the middle of its time.
-ShowSteps toss() {
-    ShowSteps steps = picture("omelette", "PA1OmletLiquid1.png", {}, {.5f, -.75f}) +
-                      picture("omelette", "PA1OmletLiquid2.png", {.5f, -.75f}, {0, .5f}) +
-                      picture("omelette", "PA1OmletLiquid1.png", {.5f, -.25f}, {0, .5f}) +
-                      picture("omelette", "PA1OmletLiquid2.png", {.5f, .25f}, {0, .25f});
-    for (const float second : {-1.f, -.5f, 0.f, .5f}) {
-        const When up{.5f, second}, down{.5f, second + .25f}, half{0, .25f}, whole{0, .5f};
-        steps = steps + ShowSteps{{Do::Turn, "omelette", up, whole, {-180, 0}}, {Do::Jump, "omelette", up, whole, {0, 20}},
-                                  {Do::Turn, "pan", up, half, {-20, 0}},        {Do::Turn, "pan", down, half, {20, 0}},
-                                  {Do::Move, "pan", up, half, {5, 10}},         {Do::Move, "pan", down, half, {-5, -10}}};
-    }
-    return steps;
+// The omelette shows one side and the other while it is tossed.
+ShowSteps turnOver() {
+    return picture("omelette", "PA1OmletLiquid1.png", {}, {.5f, -.75f}) +
+           picture("omelette", "PA1OmletLiquid2.png", {.5f, -.75f}, {0, .5f}) +
+           picture("omelette", "PA1OmletLiquid1.png", {.5f, -.25f}, {0, .5f}) +
+           picture("omelette", "PA1OmletLiquid2.png", {.5f, .25f}, {0, .25f});
 }
 
 const CookerRow omeletteStove{
@@ -46,7 +40,7 @@ const CookerRow omeletteStove{
               {"omelette", "PA1OmletLiquid3.png", {117, 26}, 3, "pan", Look::Hidden},
               {"steam",    "OmletPenOilSteam.plist", {118, 28}, 2, "pan", Look::Stopped},
               {"steam",    "OmletPenOilSteam.plist", {118, 17}, 4, "pan", Look::Stopped}},
-    .shows = {{501, sound("soft fry_level 1.mp3") + emit("steam") + ShowSteps{{Do::Appear, "omelette"}} + toss()}},
+    .shows = {{501, sound("soft fry_level 1.mp3") + emit("steam") + appear("omelette") + turnOver() + toss("pan", "omelette")}},
     .stockSize = 1};
 
 // One tap fills all glasses that are empty.
@@ -68,6 +62,8 @@ const PourerRow coffeeMaker{
             ShowSteps{{Do::Fill, "coffee"}, {Do::Scale, "cream", {.9f}, {.1f}, {1, 1}}},
     .refills = false, .noSpace = {1047, 356}};
 
+constexpr Idle stoveFire = plays("PA1SushiCookeFire%d.png", 1, 4, .1f);
+
 const CookerRow samosaStove{
     .item = 1003, .dishes = {503},
     .places = {{.id = 16, .chef = {485, 16}, .facing = 1, .picture = "SamosaPenBack.png", .at = {500, 67}, .z = 58,
@@ -82,7 +78,7 @@ const CookerRow samosaStove{
                .pieces = {{73, 62}, {52, 43}, {102, 48}}},
               {"fried",   "SamosaItem2.png", Middle, 1, "samosa", Look::Clear},
               {"",        "SamosaPendfront.png", {72, 30}, 5},
-              {"",        "PA1SushiCookeFire1.png", {64, 27}, 4, "", Look::Shown, plays("PA1SushiCookeFire%d.png", 1, 4, .1f)}},
+              flame({64, 27}, 4, "", 1, stoveFire)},
     .shows = {{503, sound("pan deep fry_level 1.mp3") + emit("bubbles") + emit("steam") + cook("samosa", "fried", {}, Whole)}},
     .stockSize = 1};
 
@@ -107,7 +103,7 @@ const CookerRow cooker{
               {"steam", "CookerSteam.plist", {61, 80}, 2},
               {"cloud", "CookerSteamWhenOpen.plist", {61, 100}, 2, "", Look::Stopped},
               {"",      "PA1SushiCookeFront.png", {65, 44}, 3},
-              {"",      "PA1SushiCookeFire1.png", {60, 23}, 3, "", Look::Shown, plays("PA1SushiCookeFire%d.png", 1, 4, .1f)},
+              flame({60, 23}, 3, "", 1, stoveFire),
               {.name = "lid", .picture = "PA1SushiCookerCap.png", .at = {10, 62}, .z = 4, .anchor = {0, 0}}},
     .shows = {{504, ShowSteps{{Do::Hum, "soft boil_level 1.mp3"}, {Do::FadeIn, "rice", {}, {.5f}}} + emit("cloud", {.25f}, {.5f}) +
                         rattle({.5f, -.95f}) + rattle({1, -.95f})}},
@@ -120,7 +116,7 @@ const CookerRow masalaPot{
                 .tick = {92, 95}, .bubble = {115, 110}, .ring = {154, 95}, .look = Look::Clear}},
     .parts = {{"masala", "RiceMasalaFrame1.png", {111, 140}, 51, "kitchen"},
               {"", "PotatoSteamIdle.plist", {67, 32}, 4}},
-    .shows = {{520, ShowSteps{{Do::Hum, "left corner food_level 1.mp3"}} + work("masala", plays("RiceMasalaFrame%d.png", 1, 20, .1f))}},
+    .shows = {{520, hum("left corner food_level 1.mp3") + work("masala", plays("RiceMasalaFrame%d.png", 1, 20, .1f))}},
     .burns = false, .starts = Starts::ItselfFull};
 
 SpriteRow potatoes(int basket, std::vector<Vec2> pieces) {
@@ -195,7 +191,7 @@ const CookerRow juicer{
     .item = 1006, .dishes = {506, 507},
     .places = {{.id = 12, .chef = {283, 27}, .facing = 2, .picture = "PA1Juicer.png", .at = {42, 131}, .z = 12,
                 .anchor = {.5f, 0}, .tick = {40, 223}, .bubble = {50, 224}, .ring = {107, 230}, .stock = {{36, 261}, {36, 216}}, .rear = true}},
-    .shows = {{0, ShowSteps{{Do::Hum, "mixer_level 1.mp3"}} + work("", plays("PA1Juicer%d.png", 1, 3, .1f)) + work("", rocks(1, .05f))}},
+    .shows = {{0, hum("mixer_level 1.mp3") + work("", plays("PA1Juicer%d.png", 1, 3, .1f)) + work("", rocks(1, .05f))}},
     .burns = false, .stockSize = 2};
 
 // The door opens for a moment, and the pizza is in.
@@ -226,8 +222,8 @@ const CookerRow mixupBoards{
                {.id = 32, .chef = {815, 201}, .facing = 2, .picture = "FoodMixupWoodNew2.png", .at = {778, 352}, .z = 12,
                 .tick = {798, 351}, .bubble = {783, 366}, .ring = {831, 335}, .stock = {{731, 379}, {796, 386}, {838, 349}},
                 .opensAt = 3, .rear = true}},
-    .parts = {{.name = "mixing", .picture = "MixupParticle{piece1}.plist", .z = 2, .look = Look::Stopped, .count = 4}},
-    .shows = {{0, ShowSteps{{Do::Hum, "food mix_level 1.mp3"}} + emit("mixing")}},
+    .parts = {mixingCloud()},
+    .shows = {{0, mix()}},
     .burns = false};
 
 const StandRow speakerBox{

@@ -1,5 +1,6 @@
 // Truck 2, Egg: as old as the first kitchen, with the shelf on the left and the fridge on the right. All that
 // is cooked comes through the chef's hands; he starts the pasta soup when he visits its bowl.
+#include "play/kitchen_builders.h"
 #include "trucks/storage_sign.h"
 
 namespace game {
@@ -21,7 +22,7 @@ const PourerRow juicer{
               {"",       "PA2Juicer_2.png"},
               {"",       "PA2Juicer_4.png"}},
     .glassParts = {{"", "CoffeeGlassShadow.png", Middle, -1}},
-    .show = ShowSteps{{Do::Hum, "mixer_level 1.mp3"}, {Do::Appear, "coffee"}} + work("", rocks(1, .05f)),
+    .show = hum("mixer_level 1.mp3") + appear("coffee") + work("", rocks(1, .05f)),
     .fill = Fill::OneOnly, .stockSize = 3, .noSpace = {1042, 297}};
 
 const CookerRow rotiMaker{
@@ -31,7 +32,7 @@ const CookerRow rotiMaker{
                 .stock = {{911, 167}, {970, 170}, {917, 122}, {978, 122}}, .finger = {930, 127}}},
     .parts = {{"puff", "PA2RotiMaker.plist", {27, 29}, 1, "", Look::Stopped},
               {"puff", "PA2RotiMaker.plist", {100, 105}, -1, "", Look::Stopped}},
-    .shows = {{50019, ShowSteps{{Do::Hum, "toaster_level 1.mp3"}} + emit("puff") + picture("", "PA2_RotiMaker_Close.png") +
+    .shows = {{50019, hum("toaster_level 1.mp3") + emit("puff") + picture("", "PA2_RotiMaker_Close.png") +
                           work("", pulses({1.05f, .95f}, .25f))}},
     .stockSize = 3};
 
@@ -49,21 +50,9 @@ const CookerRow boilingBowls{
               {"smoke", "PA2BoilingSmoke.plist", {79, 91}, 1, "bowl", Look::Stopped},
               {"",      "PA2_FrontBowl.png", Middle, 1, "bowl"}},
     .shows = {{0, emit("smoke")},
-              {50003, {{Do::Hum, "soft boil_level 1.mp3"}, {Do::Appear, "eggs"}}},
-              {50005, {{Do::Hum, "thick boil_level 2.mp3"}, {Do::Appear, "soup"}}}},
+              {50003, hum("soft boil_level 1.mp3") + appear("eggs")},
+              {50005, hum("thick boil_level 2.mp3") + appear("soup")}},
     .stockSize = 3};
-
-// Four times the food flies up and turns over, in the middle of its time.
-ShowSteps toss(std::string_view sizzling, std::string_view food) {
-    ShowSteps steps = sound(sizzling) + emit("steam") + picture("food", food) + ShowSteps{{Do::Appear, "food"}};
-    for (const float second : {-1.f, -.5f, 0.f, .5f}) {
-        const When up{.5f, second}, down{.5f, second + .25f}, half{0, .25f}, whole{0, .5f};
-        steps = steps + ShowSteps{{Do::Turn, "food", up, whole, {-180, 0}}, {Do::Jump, "food", up, whole, {0, 20}},
-                                  {Do::Turn, "", up, half, {-20, 0}},       {Do::Turn, "", down, half, {20, 0}},
-                                  {Do::Move, "", up, half, {5, 10}},        {Do::Move, "", down, half, {-5, -10}}};
-    }
-    return steps;
-}
 
 const CookerRow fryingPans{
     .item = 10007, .dishes = {50015, 50012, 50010, 50017},
@@ -79,10 +68,11 @@ const CookerRow fryingPans{
               {"food",  "PA2_FrenchOmetee.png", {77, 56}, 3, "", Look::Hidden, pulses({1.05f, .95f}, .5f)},
               {"steam", "OmletPenOilSteam.plist", {110, 17}, 4, "", Look::Stopped},
               {"",      "PA2_CookingFront.png", Middle, 5}},
-    .shows = {{50010, toss("soft fry_level 1.mp3", "PA2_FrenchOmetee.png")},
-              {50012, toss("impact fry_level 2.mp3", "PA2_PanCakeNormal.png")},
-              {50015, toss("impact fry_level 2.mp3", "PA2_GravyOmlette.png")},
-              {50017, toss("impact fry_level 2.mp3", "PA2_PastaPan.png")}},
+    .shows = {{0, emit("steam") + appear("food") + toss("", "food")},
+              {50010, sound("soft fry_level 1.mp3") + picture("food", "PA2_FrenchOmetee.png")},
+              {50012, sound("impact fry_level 2.mp3") + picture("food", "PA2_PanCakeNormal.png")},
+              {50015, sound("impact fry_level 2.mp3") + picture("food", "PA2_GravyOmlette.png")},
+              {50017, sound("impact fry_level 2.mp3") + picture("food", "PA2_PastaPan.png")}},
     .stockSize = 3};
 
 // Its soup goes into the noodle soup. The chef starts it when he comes.
@@ -92,7 +82,7 @@ const CookerRow soupBowl{
                 .anchor = {.5f, 0}, .tick = {87, 197}, .bubble = {93, 197}, .ring = {131, 175}, .finger = {92, 162}}},
     .parts = {{"", "PA2_PastaSoup_1.png", Middle, 0, "", Look::Shown, plays("PA2_PastaSoup_%d.png", 1, 31, .1f)},
               {"", "PA2BoilingSmoke.plist", {87, 106}, 0}},
-    .shows = {{50014, {{Do::Hum, "soup boil_level 2.mp3"}}}},
+    .shows = {{50014, hum("soup boil_level 2.mp3")}},
     .burns = false};
 
 // ---- At the back ----
@@ -122,7 +112,7 @@ const CookerRow mixingBowls{
                {.id = 15, .chef = {425, 86}, .facing = 2, .picture = "MixingBowlNormal.png", .at = {367, 232}, .z = 13,
                 .anchor = {.5f, 0}, .tick = {364, 298}, .bubble = {368, 294}, .ring = {350, 296},
                 .stock = {{337, 315}, {399, 316}, {345, 268}, {405, 271}}, .opensAt = 3, .rear = true}},
-    .shows = {{0, ShowSteps{{Do::Hum, "whisk mix_level 2.mp3"}} + work("", plays("PA2_ChocoMixingBowl_2_%d.png", 1, 39, .05f))}},
+    .shows = {{0, hum("whisk mix_level 2.mp3") + work("", plays("PA2_ChocoMixingBowl_2_%d.png", 1, 39, .05f))}},
     .burns = false, .stockSize = 3};
 
 const CookerRow choppingBoard{
@@ -143,8 +133,8 @@ const CookerRow mats{
                {.id = 24, .chef = {835, 190}, .facing = 2, .picture = "PA2_Mat_2.png", .at = {757, 351}, .z = 10,
                 .tick = {761, 354}, .bubble = {765, 350}, .ring = {750, 340},
                 .stock = {{718, 368}, {772, 373}, {748, 348}, {798, 355}, {761, 363}}, .opensAt = 3, .rear = true}},
-    .parts = {{.name = "mixing", .picture = "MixupParticle{piece1}.plist", .z = 2, .look = Look::Stopped, .count = 4}},
-    .shows = {{0, ShowSteps{{Do::Hum, "food mix_level 1.mp3"}} + emit("mixing")}},
+    .parts = {mixingCloud()},
+    .shows = {{0, mix()}},
     .burns = false, .stockSize = 3, .bareStock = true};
 
 const PlatesRow storage{

@@ -1,6 +1,6 @@
 // Truck 10, Dessert: nothing burns here. Ice and juice come from machines that need only a tap, and the ice
 // goes on to the mats, where bowls are put together.
-#include "play/kitchen_table.h"
+#include "play/kitchen_builders.h"
 
 namespace game {
 namespace {
@@ -15,8 +15,8 @@ const CookerRow mats{
                {.id = 21, .chef = {869, 189}, .facing = 1, .picture = "NEW_FT10_Mat_2.png", .at = {933, 381}, .z = 15,
                 .tick = {920, 389}, .bubble = {922, 388}, .ring = {921, 378}, .stock = {{900, 402}, {953, 375}},
                 .opensAt = 3, .rear = true}},
-    .parts = {{.name = "mixing", .picture = "MixupParticle{piece1}.plist", .z = 2, .look = Look::Stopped, .count = 4}},
-    .shows = {{0, ShowSteps{{Do::Hum, "food mix_level 1.mp3"}} + emit("mixing")}},
+    .parts = {mixingCloud()},
+    .shows = {{0, mix()}},
     .burns = false, .stockSize = 3, .bareStock = true};
 
 // The door closes half a second after the candy went in.
@@ -124,7 +124,7 @@ const CookerRow mixer{
               {"splash", "FT10_MixerParticle.plist", {43, 7}, 55, "milk", Look::Stopped},
               {"",       "NEW_FT10_Mixture_3.png", Middle, 52},
               {"",       "NEW_FT10_Mixture_4.png", Middle, 52}},
-    .shows = {{0, ShowSteps{{Do::Hum, "mixer_level 1.mp3"}, {Do::Appear, "milk"}} + emit("splash") + work("", pulses({.99f, 1.01f}, .05f))},
+    .shows = {{0, hum("mixer_level 1.mp3") + appear("milk") + emit("splash") + work("", pulses({.99f, 1.01f}, .05f))},
               {508, blend("NEW_PA10R_StrawberrySmoothie_Frame_%d.png", "NEW_PA10R_StrawberrySmoothie_Frame.png")},
               {509, blend("NEW_PA10R_ChocolateSmoothie_Frame_%d.png", "NEW_PA10R_ChocolateSmoothie_Frame.png")}},
     .burns = false, .stockSize = 3};
@@ -145,7 +145,7 @@ const PourerRow iceMachine{
               {"",       "NEW_FT10_IceMachine_3.png", Middle, 52},
               {"panel",  "NEW_FT10_IceMachine_4.png", Middle, 52},
               {.picture = "NEW_FT10_IceMachine_Light_1.png", .z = 7, .on = "panel", .pieces = {{30, 109}, {40, 102}, {52, 99}}}},
-    .show = ShowSteps{{Do::Hum, "ice cream machine_level 4.mp3"}} + emit("crush") + work("", pulses({.99f, 1.01f}, .05f)),
+    .show = hum("ice cream machine_level 4.mp3") + emit("crush") + work("", pulses({.99f, 1.01f}, .05f)),
     .pourShow = emit("cold", {.1f}, {.8f}) + ShowSteps{{Do::Scale, "heap", {}, {}, {0, 0}}, {Do::Scale, "heap", {}, Whole, {1, 1}}},
     .fill = Fill::InTurn, .movesUp = true, .noSpace = {1050, 150}, .lessonTime = 2};
 

@@ -1,6 +1,6 @@
 // Truck 14, DownTown: street food. Waffles and rolled ice cream need nothing but a tap, and lie on plates of
 // their own.
-#include "play/kitchen_table.h"
+#include "play/kitchen_builders.h"
 
 namespace game {
 namespace {
@@ -66,7 +66,7 @@ const PourerRow waffleMachine{
               {"",    "NEW_FT14_Waffle_Raw.png", {174, 90}, 5},
               {.picture = "NEW_FT14_Waffle_Lock.png", .at = {139, 88}, .z = 5, .toLevel = 2},
               {"lid", "NEW_FT14_WaffleMachine_2.png", Middle, 13}},
-    .show = ShowSteps{{Do::Hum, "toaster_level 1.mp3"}} + work("", pulses({1.05f, .95f}, .2f)) + picture("lid", "NEW_FT14_WaffleMachine_3.png"),
+    .show = hum("toaster_level 1.mp3") + work("", pulses({1.05f, .95f}, .2f)) + picture("lid", "NEW_FT14_WaffleMachine_3.png"),
     .noSpace = {279, 240}, .lessonTime = 2};
 
 // ---- On the front table ----
@@ -81,7 +81,7 @@ const CookerRow soupPot{
                           {.2f, .6f}, {.4f, .7f}, {.3f, .5f}}},
               {"front", "NEW_FT14_Soup_2.png", Middle, 52},
               {"",      "FT14_SoupSmoke.plist", {78, 156}, -1, "front"}},
-    .shows = {{502, {{Do::Hum, "soup boil_level 2.mp3"}}}},
+    .shows = {{502, hum("soup boil_level 2.mp3")}},
     .lessonTime = 2};
 
 const CookerRow deepPan{
@@ -99,8 +99,8 @@ const CookerRow deepPan{
               {"cooked noodles", "NEW_PA14R_MushroomNoodles_Fry_{piece1}.png", Middle, 9, "noodles", Look::Clear},
               {"rim",    "NEW_FT14_DeepPan_2.png", Middle, 52},
               {"smoke",  "FT14_DeepPanSmoke.plist", {80, 63}, -1, "rim", Look::Stopped}},
-    .shows = {{0, ShowSteps{{Do::Hum, "soft boil_level 1.mp3"}, {Do::Appear, "water"}} + emit("smoke")},
-              {505, {{Do::Appear, "egg"}}},
+    .shows = {{0, hum("soft boil_level 1.mp3") + appear("water") + emit("smoke")},
+              {505, appear("egg")},
               {512, {{Do::Appear, "noodles"}, {Do::FadeOut, "water", {.1f}, {.5f}}, {Do::FadeIn, "cooked noodles", {.2f}, {.6f}}}}},
     .stockSize = 3};
 
@@ -119,7 +119,7 @@ const CookerRow fryingPan{
               {"",        "NEW_FT14_Pan_2.png", Middle, 52}},
     .shows = {{0, sound("soft fry_level 1.mp3")},
               {504, emit("bubbles") + ShowSteps{{Do::Appear, "egg"}, {Do::Scale, "egg", {}, {.7f}, {1, 1}}}},
-              {511, {{Do::Appear, "sausage"}}}},
+              {511, appear("sausage")}},
     .stockSize = 3};
 
 // The spatula rolls up the cream in three strokes, the farthest one first.
@@ -158,7 +158,7 @@ const PourerRow tawa{
               {"spatula", "NEW_FT14_TawaIcecream_4.png", {24, 57}, 52},
               {"blade",   "NEW_FT14_TawaIcecream_5.png", Middle, -1, "spatula"},
               {.name = "scoop", .picture = "NEW_FT14_TawaIcecream_Roll.png", .at = {61, 15}, .z = 1, .on = "spatula", .scale = {0, 0}}},
-    .pourShow = ShowSteps{{Do::Hum, "cake cut_level 8.mp3"}} + rollUp(),
+    .pourShow = hum("cake cut_level 8.mp3") + rollUp(),
     .fill = Fill::InTurn, .noSpace = {1042, 110}, .lessonTime = 2};
 
 // ---- On the right, and the shelf at the walls ----

@@ -1,6 +1,6 @@
 // Truck 17, Busan: Korean food and seafood. There is always cooked rice in the cups, for the
 // dishes that are made of it.
-#include "play/kitchen_table.h"
+#include "play/kitchen_builders.h"
 
 namespace game {
 namespace {
@@ -16,8 +16,8 @@ const CookerRow chopper{
                 .tick = {830, 366}, .bubble = {831, 366}, .ring = {832, 355}, .stock = {{822, 383}, {870, 351}},
                 .opensAt = 3, .rear = true, .turn = 5}},
     .parts = {{"cover", "NEW_FT17_Chopper_Pad_2.png", Middle, 14},
-              {.name = "mixing", .picture = "MixupParticle{piece1}.plist", .z = 2, .look = Look::Stopped, .count = 4}},
-    .shows = {{0, ShowSteps{{Do::Hum, "food mix_level 1.mp3"}, {Do::Vanish, "cover"}} + emit("mixing")}},
+              mixingCloud()},
+    .shows = {{0, mix() + ShowSteps{{Do::Vanish, "cover"}}}},
     .burns = false};
 
 const CookerRow steamer{
@@ -39,7 +39,7 @@ const CookerRow steamer{
               {"",         "NEW_FT17_Steamer_3.png", {72, 65}, 1}},
     .shows = {{0, sound("thick boil_level 2.mp3")},
               {503, fry("dumpling", "steamed")},
-              {506, {{Do::Appear, "eggs"}}}}};
+              {506, appear("eggs")}}};
 
 // Two doors in one picture.
 const CookerRow oven{
@@ -91,7 +91,7 @@ const CookerRow soupPot{
               {"",     "FT17_CookerSmoke.plist", Middle, 0, "soup"},
               {"",     "NEW_FT17_SoupPot_2.png", Middle, 5},
               {"",     "NEW_FT17_SoupPot_3.png", Middle, 5}},
-    .shows = {{501, {{Do::Hum, "soup boil_level 2.mp3"}}}},
+    .shows = {{501, hum("soup boil_level 2.mp3")}},
     .lessonTime = 2};
 
 // What fries comes up through the oil.
@@ -113,7 +113,7 @@ const CookerRow deepPan{
               {"rim",     "NEW_FT17_DeepPan_2.png", Middle, 50},
               {"smoke",   "FT17_CookerSmoke.plist", Middle, -1, "rim", Look::Stopped},
               {"cover",   "NEW_FT17_DeepPan_3.png", Middle, 50}},
-    .shows = {{507, sound("boil_level 17.mp3") + emit("smoke") + ShowSteps{{Do::Appear, "cocktail"}}},
+    .shows = {{507, sound("boil_level 17.mp3") + emit("smoke") + appear("cocktail")},
               {508, sound("pan deep fry_level 1.mp3") + emit("bubbles", {}, {.4f}) + emit("smoke") + cook("oil", "fried hotteok", {.4f}, {.5f}) +
                         ShowSteps{{Do::Vanish, "cover"}, {Do::Appear, "hotteok"}, {Do::FadeIn, "hotteok", {.1f}, {.3f}, {150, 0}},
                                   {Do::Move, "hotteok", {.1f}, {.3f}, {0, 10}}}}}};

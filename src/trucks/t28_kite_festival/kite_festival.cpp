@@ -1,6 +1,6 @@
 // Truck 28, Kite Festival: Indian sweets and snacks. The shelf feeds the machines, and a tap sets the soup
 // pot boiling. Lemon rice, lentil vada, vermicelli and laddoos are off the menu.
-#include "play/kitchen_table.h"
+#include "play/kitchen_builders.h"
 
 namespace game {
 namespace {
@@ -40,8 +40,8 @@ const CookerRow cooker{
     .shows = {{0, sound("thick boil_level 2.mp3", {.9f}) + work("", pulses({1, .9f}, .15f), {}, {.9f}) + emit("steam", {.9f}, {.1f}) +
                       ShowSteps{{Do::Effect, "rice boil release_level 1.mp3", {.9f}},
                                 {Do::Move, "lid", {.9f}, {0, .2f}, {20, 20}}, {Do::Vanish, "lid", {.9f, .2f}}}},
-              {508, {{Do::Appear, "vegetables"}}},
-              {516, {{Do::Appear, "vermicelli"}}}}};
+              {508, appear("vegetables")},
+              {516, appear("vermicelli")}}};
 
 // Its one place is an area to tap over the oil.
 const CookerRow deepFryer{

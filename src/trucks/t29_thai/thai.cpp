@@ -1,6 +1,6 @@
 // Truck 29, Thai: the chef carries the ingredients to the machines. Most of them have two places, of which
 // the second one opens with an upgrade. Crab, meat, bread and momos are off the menu.
-#include "play/kitchen_table.h"
+#include "play/kitchen_builders.h"
 
 namespace game {
 namespace {

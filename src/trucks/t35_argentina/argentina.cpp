@@ -1,6 +1,6 @@
 // Truck 35, Argentina: stews, sausages and a soup pot that a tap sets boiling. The shelf feeds the machines.
 // Cheese, sweet rolls and the fry pan are off the menu.
-#include "play/kitchen_table.h"
+#include "play/kitchen_builders.h"
 
 namespace game {
 namespace {
@@ -61,7 +61,7 @@ const CookerRow oven{
               {"closed",  "NEW_FT35_OvenBase0.png", {543, 224}, 15, "", Look::Locked},
               {"locked",  "NEW_FT35_OvenDoor_0_0.png", Middle, 1, "closed", Look::Locked},
               {"",        "NEW_FT35_OvenLock0.png", {100, 68}, 15, "locked", Look::Locked}},
-    .shows = {{0, sound("oven run_level 1.mp3") + picture("door", "NEW_FT35_OvenDoor_0_0.png") + ShowSteps{{Do::Appear, "light"}}},
+    .shows = {{0, sound("oven run_level 1.mp3") + picture("door", "NEW_FT35_OvenDoor_0_0.png") + appear("light")},
               {505, cook("bread", "baked")},
               {508, cook("chicken", "roasted")}}};
 
@@ -121,7 +121,7 @@ const CookerRow fryPan{
               {"smoke", "FT36GrillSmoke.plist", {85, 70}, 5, "", Look::Stopped},
               {"",      "FT35_FryPan1.png", Middle, 10}},
     .shows = {{511, sound("pan deep fry_level 1.mp3") + emit("smoke", {.2f}, {.8f}) + cook("meat", "fried") +
-                        ShowSteps{{Do::Appear, "oil"}}}}};
+                        appear("oil")}}};
 
 // ---- On the right, and the shelf at the walls ----
 

@@ -1,5 +1,6 @@
 // Truck 36, Breakfast: the first kitchen of the game. A tap on the shelf puts the food straight onto its
 // machine, and the chef carries finished dishes only.
+#include "play/kitchen_builders.h"
 #include "trucks/t36_breakfast/lessons.h"
 
 namespace game {
@@ -52,7 +53,7 @@ const CookerRow oven{
               {"closed", "FT36OvenBase.png", {641, 253}, 11, "", Look::Locked},
               {"",       "FT36OvenDoor1.png", Middle, 3, "closed", Look::Locked},
               {"",       "FT36OvenLockNew.png", {640, 254}, 11, "", Look::Locked}},
-    .shows = {{508, sound("oven run_level 1.mp3") + cook("bowl", "baked") + ShowSteps{{Do::Appear, "light"}} +
+    .shows = {{508, sound("oven run_level 1.mp3") + cook("bowl", "baked") + appear("light") +
                         picture("door", "FT36OvenDoor1.png")}}};
 
 // ---- On the front table ----

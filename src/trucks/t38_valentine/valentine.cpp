@@ -1,7 +1,7 @@
 // Truck 38, Valentine: sweets and snacks. The chef carries the ingredients to the machines. A bottle pours
 // strawberry shooters by itself, one glass after the other. A tap sets the tea pot rattling, which fills both
 // cups.
-#include "play/kitchen_table.h"
+#include "play/kitchen_builders.h"
 
 namespace game {
 namespace {
@@ -130,7 +130,7 @@ const CookerRow fryPan{
               {"smoke",  "FT38FrypanSmoke.plist", {75, 90}, 25, "", Look::Stopped}},
     .shows = {{0, sound("pan 1 boil_26_Pellowick.mp3")},
               {507, cook("taco", "crisp taco")},
-              {508, emit("smoke") + cook("pancake", "golden pancake") + ShowSteps{{Do::Appear, "holder"}}}}};
+              {508, emit("smoke") + cook("pancake", "golden pancake") + appear("holder")}}};
 
 // The knife comes down once, and then all of it whirls.
 const CookerRow chopper{
@@ -145,7 +145,7 @@ const CookerRow chopper{
               {.name = "cutting", .picture = "FT38MoveKnife.png", .at = {150, 105}, .look = Look::Hidden, .turn = 15},
               {"half cheese", "FT38HalfCheese1.png", {85, 91}, 0, "", Look::Hidden},
               {"half tomato", "FT38HalfTomato1.png", {121, 75}, 0, "", Look::Hidden},
-              {.name = "mixing", .picture = "FT15MixupParticle{piece1}.plist", .at = {105, 65}, .z = 2, .look = Look::Stopped, .count = 4}},
+              mixingCloud({105, 65}, "FT15MixupParticle{piece1}.plist")},
     .shows = {{509, sound("knife cut_level 2.mp3") + emit("mixing", {.2f}, {.8f}) + picture("knife", "FT38MoveKnife.png", {}, {.1f}) +
                         ShowSteps{{Do::Move, "knife", {}, {.1f}, {73, 60}}, {Do::Turn, "knife", {}, {.1f}, {15}}, {Do::Vanish, "knife", {.1f}, {.9f}},
                                   {Do::Appear, "cutting", {.1f}, {.1f}}, {Do::Move, "cutting", {.1f}, {.1f}, {-5, -32}},

@@ -1,6 +1,6 @@
 // Truck 40, Easter: three machines make drinks and cake of nothing but a tap, and six more cook what the chef
 // brings.
-#include "play/kitchen_table.h"
+#include "play/kitchen_builders.h"
 
 namespace game {
 namespace {

@@ -1,0 +1,97 @@
+#include "play/kitchen_builders.h"
+
+namespace game {
+
+// ---- Parts ----
+
+SpriteRow flame(Vec2 at, int z, std::string_view on, float scale, Idle fire) {
+    return {.name = "flame", .at = at, .z = z, .on = on, .idle = fire, .scale = {scale, scale}};
+}
+
+SpriteRow mixingCloud(Vec2 at, std::string_view particles) {
+    return {.name = "mixing", .picture = particles, .at = at, .z = 2, .look = Look::Stopped, .count = 4};
+}
+
+// ---- Single steps ----
+
+ShowSteps operator+(ShowSteps steps, const ShowSteps& more) {
+    steps.insert(steps.end(), more.begin(), more.end());
+    return steps;
+}
+
+ShowSteps sound(std::string_view file, When length) { return {{Do::Sound, file, {}, length}}; }
+ShowSteps hum(std::string_view file) { return {{Do::Hum, file}}; }
+ShowSteps appear(std::string_view who, When from, When length) { return {{Do::Appear, who, from, length}}; }
+
+ShowSteps emit(std::string_view particles, When from, When length) {
+    return {{Do::Emit, particles, from, length}};
+}
+
+ShowSteps picture(std::string_view who, std::string_view file, When from, When length) {
+    return {{Do::Picture, who, from, length, {}, file}};
+}
+
+ShowSteps film(std::string_view who, std::string_view pictures, int first, int last, When from, When length) {
+    return {{Do::Film, who, from, length, {}, {}, plays(pictures, first, last, 0)}};
+}
+
+ShowSteps work(std::string_view who, Idle idle, When from, When length) {
+    return {{Do::Work, who, from, length, {}, {}, idle}};
+}
+
+// ---- Ways to cook ----
+
+ShowSteps cook(std::string_view raw, std::string_view cooked, When from, When length) {
+    return {{Do::Appear, raw}, {Do::FadeIn, cooked, from, length}};
+}
+
+ShowSteps fry(std::string_view raw, std::string_view cooked) { return cook(raw, cooked, {.2f}); }
+
+ShowSteps bake(std::string_view closed, When opens) {
+    return sound("oven run_level 1.mp3", {.9f}) + emit("smoke") + picture("", closed, {}, opens) +
+           work("embers", glows(100, 0, .4f)) + work("light", glows(255, 0, .4f)) +
+           ShowSteps{{Do::Effect, "oven door_level 1.mp3"}, {Do::Effect, "oven door_level 1.mp3", opens}};
+}
+
+ShowSteps mix() { return hum("food mix_level 1.mp3") + emit("mixing"); }
+
+ShowSteps toss(std::string_view pan, std::string_view food) {
+    ShowSteps steps;
+    for (const float second : {-1.f, -.5f, 0.f, .5f}) {
+        const When up{.5f, second}, down{.5f, second + .25f}, half{0, .25f}, whole{0, .5f};
+        steps =
+            steps + ShowSteps{{Do::Turn, food, up, whole, {-180}}, {Do::Jump, food, up, whole, {0, 20}},
+                              {Do::Turn, pan, up, half, {-20}},    {Do::Turn, pan, down, half, {20}},
+                              {Do::Move, pan, up, half, {5, 10}},  {Do::Move, pan, down, half, {-5, -10}}};
+    }
+    return steps;
+}
+
+ShowSteps shake(std::string_view who) {
+    ShowSteps steps{{Do::Move, who, {}, {.04f}, {0, 15}}, {Do::Move, who, {.96f}, {.04f}, {0, -15}}};
+    constexpr float turns[]{-7, 7, 7, -7};
+    constexpr Vec2 moves[]{{5, 8}, {-5, 7}, {-5, -7}, {5, -8}};
+    for (int i = 0; i < 20; ++i) {
+        const When from{.04f + .04f * float(i)};
+        steps.push_back({Do::Turn, who, from, {.04f}, {turns[i % 4]}});
+        steps.push_back({Do::Move, who, from, {.04f}, moves[i % 4]});
+    }
+    return steps;
+}
+
+ShowSteps squash(std::string_view who, float from) {
+    return {{Do::Scale, who, {from}, {.02f}, {.85f, 1.2f}},
+            {Do::Scale, who, {from + .02f}, {.02f}, {1.15f, .8f}},
+            {Do::Scale, who, {from + .04f}, {.02f}, {1, 1}}};
+}
+
+ShowSteps lid(std::string_view who, Vec2 away, float degrees) {
+    ShowSteps steps = appear(who);
+    for (const auto& [from, way] : {std::pair{0.f, -1.f}, {.95f, 1.f}})
+        steps = steps + ShowSteps{{Do::Jump, who, {from}, {.03f}, {away.x * way, 30}},
+                                  {Do::Move, who, {from}, {.03f}, {0, away.y * way}},
+                                  {Do::Turn, who, {from}, {.03f}, {degrees * way}}};
+    return steps;
+}
+
+}  // namespace game

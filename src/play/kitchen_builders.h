@@ -1,0 +1,46 @@
+// Parts and shows that many kitchens share. Shows are joined:
+//   sound("bbq.mp3") + cook("raw", "cooked") + ShowSteps{{Do::Move, "fork", {}, {.1f}, {0, 20}}}
+#pragma once
+#include "play/kitchen_table.h"
+
+namespace game {
+
+// ---- Parts ----
+
+// A stove's fire, called "flame". It burns all the time.
+constexpr Idle GasFire = plays("CommonFireFlame%d.png", 1, 11, .1f);
+SpriteRow flame(Vec2 at, int z, std::string_view on = {}, float scale = 1, Idle fire = GasFire);
+// The cloud in which a dish is put together, called "mixing". It waits for mix().
+SpriteRow mixingCloud(Vec2 at = Middle, std::string_view particles = "MixupParticle{piece1}.plist");
+
+// ---- Single steps ----
+
+ShowSteps operator+(ShowSteps, const ShowSteps& more);
+ShowSteps sound(std::string_view file, When length = Whole);
+ShowSteps hum(std::string_view file);
+ShowSteps appear(std::string_view who, When from = {}, When length = Whole);
+ShowSteps emit(std::string_view particles, When from = {}, When length = Whole);
+ShowSteps picture(std::string_view who, std::string_view file, When from = {}, When length = Whole);
+ShowSteps film(std::string_view who, std::string_view pictures, int first, int last, When from = {},
+               When length = Whole);
+// When it stops, the part is as it was built, and its other steps are over too.
+ShowSteps work(std::string_view who, Idle, When from = {}, When length = Whole);
+
+// ---- Ways to cook ----
+
+// The raw look is there from the start, and the cooked one that lies on it comes through.
+ShowSteps cook(std::string_view raw, std::string_view cooked, When from = {.1f}, When length = {.7f});
+ShowSteps fry(std::string_view raw, std::string_view cooked);  // the same, a little later
+// An oven with a door, which looks like `closed` until it opens. Its parts: "embers", "light" and "smoke".
+ShowSteps bake(std::string_view closed, When opens);
+ShowSteps mix();  // the mixingCloud(), and its sound
+// Four times the pan swings and the food flies up and turns over, in the two middle seconds.
+ShowSteps toss(std::string_view pan, std::string_view food);
+// Up from the table, from side to side, and down again.
+ShowSteps shake(std::string_view who);
+// Squeezed and stretched once, when something goes in or comes out.
+ShowSteps squash(std::string_view who, float from = 0);
+// It is built hidden and open, `away` from where it closes and turned by so much.
+ShowSteps lid(std::string_view who, Vec2 away, float degrees);
+
+}  // namespace game
