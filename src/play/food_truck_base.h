@@ -52,9 +52,9 @@ public:
     bool lessonTakes(int step);  // true: no lesson runs, or it waited for just this, and its light goes out
     void nextHintStep();         // when a lesson runs
     std::vector<int> getHintActivitySteps(int dish) const;
-    std::vector<int> lessonFor(int item) const;  // the steps that bring it into the chef's hand
-    Vec2 getHintPosition(int step) const;        // in this layer's space
-    virtual std::string_view getHintText(int step) const;
+    std::vector<int> lessonFor(int item) const;       // the steps that bring it into the chef's hand
+    Vec2 getHintPosition(int step) const;             // in this layer's space
+    virtual std::string getHintText(int step) const;  // in the player's language
     void endWalkThrough(bool served);
     void ResumeGameAfterTimeoutHint();
     virtual void PatienceHintOver() {}

@@ -2,6 +2,7 @@
 #include "play/character.h"
 #include "play/food_truck_base.h"
 #include "play/pa_top_panel.h"
+#include "play/step_texts.h"
 #include "play/walk_through_hint.h"
 #include "state/keys.h"
 #include "state/kitchen_items.h"
@@ -89,10 +90,7 @@ Vec2 FoodTruckBase::getHintPosition(int step) const {
     return {};
 }
 
-std::string_view FoodTruckBase::getHintText(int step) const {
-    const auto own = std::ranges::find(table_.stepTexts, step, &StepText::step);
-    return own == table_.stepTexts.end() ? table_.otherStepText : own->text;
-}
+std::string FoodTruckBase::getHintText(int step) const { return stepText(table_, step); }
 
 // ---- New storage plates ----
 

@@ -220,6 +220,7 @@ struct PourerRow {
 // are there.
 struct RawRow {
     int raw;
+    std::string_view name = {};  // as lessons call it
     Vec2 at = Off;
     Vec2 chef = ChefsPlace;
     int facing = 1;
@@ -266,9 +267,18 @@ struct LessonRow {
     int dish;
     std::vector<int> steps;
 };
+
+// A step says "Tap On The {name}.", with the name of its raw item or machine; a pourer's is a "Glass". The
+// older kitchens have their own way to say that, and to send the chef to the customer.
+enum class Wording : uint8_t {
+    Early,   // no full stops; "Tap On The Customer To Serve"
+    Middle,  // no full stops; "Serve It To The Customer"
+    Late,    // "Serve It To The Customer!"
+};
+// Only where a step says something else.
 struct StepText {
     int step;
-    std::string_view text;
+    std::string_view text;  // may have "{name}" in it
 };
 
 // ---- The whole ----
@@ -302,8 +312,8 @@ struct KitchenTable {
     std::vector<int> uncountedDishes = {};        // taking them doesn't count as cooking
     std::vector<int> storageHintSteps = {0, 1};   // unlock steps of the storage place that are announced
     std::vector<LessonRow> lessons = {};
+    Wording wording = Wording::Late;
     std::vector<StepText> stepTexts = {};
-    std::string_view otherStepText = "Tap On It.";
 };
 
 }  // namespace game

@@ -90,7 +90,7 @@ void WalkThroughHint::ShowHint() {
     } else if (truck) {
         currentHint_ = steps_.front();
         steps_.erase(steps_.begin());
-        if (const auto text = truck->getHintText(currentHint_); !text.empty()) say(std::string(text));
+        if (const auto text = truck->getHintText(currentHint_); !text.empty()) text_->set(text);
         shine(hand_->pos = truck->getHintPosition(currentHint_), {1, 1});
     }
     showBubble({});

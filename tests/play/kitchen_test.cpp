@@ -293,7 +293,7 @@ static const KitchenTable breakfast{
                   .dishes = {503, 506},
                   .places = {{.id = 17, .picture = "FT36Fryer0_0.png", .at = {336, 44}},
                              {.id = 18, .picture = "FT36Fryer1_0.png", .at = {600, 44}, .opensAt = 3}}},
-        ShelfRow{{{53, {59, 365}}, {55, {836, 378}, {793, 179}, 1, 502}}}}};
+        ShelfRow{{{53, "Donut", {59, 365}}, {55, "Cake", {836, 378}, {793, 179}, 1, 502}}}}};
 
 TEST_F(KitchenTest, ATapOnTheShelfFeedsTheFirstFreeMachine) {
     for (int item : {1005, 1006}) setItemLevel(36, item, 3);
@@ -346,7 +346,7 @@ static const KitchenTable bar{
                            .fill = Fill::OneOnly,
                            .stockSize = 2,
                            .spout = {60, 90}},
-                 ShelfRow{{{Dough, {897, 395}}, {Cheese, {1090, 470}}}}}};
+                 ShelfRow{{{Dough, "Dough", {897, 395}}, {Cheese, "Cheese", {1090, 470}}}}}};
 
 TEST_F(KitchenTest, ADrinkOfTwoIngredientsFillsOneGlass) {
     open({}, {GoalCoins, GoalCustomers}, 1, bar);

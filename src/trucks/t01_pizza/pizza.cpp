@@ -244,26 +244,26 @@ const PlatesRow storage{
 // ---- The shelf on the left and the fridge on the right ----
 
 constexpr int shelf = 26, fridge = 25;
-RawRow onShelf(int raw, Vec2 at) { return {.raw = raw, .at = at, .chef = {334, 42}, .facing = 2, .id = shelf, .z = 11}; }
-RawRow inFridge(int raw, Vec2 at) { return {.raw = raw, .at = at, .chef = {915, 190}, .facing = 2, .id = fridge, .z = 11}; }
+RawRow onShelf(int raw, std::string_view name, Vec2 at) { return {.raw = raw, .name = name, .at = at, .chef = {334, 42}, .facing = 2, .id = shelf, .z = 11}; }
+RawRow inFridge(int raw, std::string_view name, Vec2 at) { return {.raw = raw, .name = name, .at = at, .chef = {915, 190}, .facing = 2, .id = fridge, .z = 11}; }
 
 const ShelfRow ingredients{.raws = {
-    onShelf(52, {173, 508}),
-    onShelf(53, {53, 397}),  // in the place of the samosas, if there ever were bananas
-    onShelf(54, {58, 477}),
-    onShelf(56, {177, 417}),
-    onShelf(57, {172, 347}),
-    onShelf(58, {57, 324}),
-    inFridge(61, {953, 378}),
-    inFridge(62, {875, 372}),
-    onShelf(63, {53, 397}),
-    inFridge(64, {991, 470}),
-    inFridge(65, {1050, 456}),
-    inFridge(66, {1028, 331}),
-    inFridge(68, {1070, 387}),
-    inFridge(69, {1068, 525}),
-    inFridge(70, {990, 397}),
-    onShelf(71, {158, 232})}};
+    onShelf(52, "Rice", {173, 508}),
+    onShelf(53, "Banana", {53, 397}),  // in the place of the samosas, if there ever were bananas
+    onShelf(54, "Bread", {58, 477}),
+    onShelf(56, "Pizza", {177, 417}),
+    onShelf(57, "Olives", {172, 347}),
+    onShelf(58, "Potato", {57, 324}),
+    inFridge(61, "Orange", {953, 378}),
+    inFridge(62, "Egg", {875, 372}),
+    onShelf(63, "Samosa", {53, 397}),
+    inFridge(64, "", {991, 470}),
+    inFridge(65, "Cheese", {1050, 456}),
+    inFridge(66, "Meat", {1028, 331}),
+    inFridge(68, "Cabbage", {1070, 387}),
+    inFridge(69, "Ham", {1068, 525}),
+    inFridge(70, "", {990, 397}),
+    onShelf(71, "Fish", {158, 232})}};
 
 }  // namespace
 
@@ -312,36 +312,15 @@ extern const KitchenTable pizza{
                 {511, {66, 1004, 1004, 1013, 68, 1013, 1013, 1}},
                 {512, {56, 57, 1007, 65, 1007, 1007, 1}},
                 {513, {56, 69, 1007, 65, 1007, 1007, 1}}},
-    .stepTexts = {{1, "Tap On The Customer To Serve"},
-                  {18, "Tap On The Tea Cup"},
+    .wording = Wording::Early,
+    .stepTexts = {{18, "Tap On The Tea Cup"},
                   {23, "Tap On The Coffee Glass"},
-                  {52, "Tap On The Rice"},
-                  {53, "Tap On The Banana"},
-                  {54, "Tap On The Bread"},
-                  {56, "Tap On The Pizza"},
-                  {57, "Tap On The Olives"},
-                  {58, "Tap On The Potato"},
-                  {61, "Tap On The Orange"},
-                  {62, "Tap On The Egg"},
-                  {63, "Tap On The Samosa"},
-                  {65, "Tap On The Cheese"},
-                  {66, "Tap On The Meat"},
-                  {68, "Tap On The Cabbage"},
-                  {69, "Tap On The Ham"},
-                  {71, "Tap On The Fish"},
                   {1001, "Tap On The Stove"},
-                  {1002, "Tap On The Tea Pot"},
                   {1003, "Tap On The Stove"},
                   {1004, "Tap On The Stove"},
-                  {1005, "Tap On The Cooker"},
-                  {1006, "Tap On The Juicer"},
-                  {1007, "Tap On The Oven"},
-                  {1008, "Tap On The Coffee Machine"},
                   {1009, "Tap On The Rice Masala"},
                   {1010, "Tap On The Fryer Machine"},
-                  {1011, "Tap On The Toster"},
-                  {1013, "Tap On The Mixup Place"}},
-    .otherStepText = ""};
+                  {1011, "Tap On The Toster"}}};
 
 // clang-format on
 

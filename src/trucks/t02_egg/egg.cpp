@@ -149,24 +149,24 @@ const PlatesRow storage{
 // ---- The shelf on the left and the fridge on the right ----
 
 constexpr int shelf = 21, fridge = 22;
-RawRow onShelf(int raw, Vec2 at, std::string_view shadow) {
-    return {.raw = raw, .at = at, .chef = {290, 16}, .facing = 2, .id = shelf, .z = 11, .parts = {{"", shadow, Middle, -1}}};
+RawRow onShelf(int raw, std::string_view name, Vec2 at, std::string_view shadow) {
+    return {.raw = raw, .name = name, .at = at, .chef = {290, 16}, .facing = 2, .id = shelf, .z = 11, .parts = {{"", shadow, Middle, -1}}};
 }
-RawRow inFridge(int raw, Vec2 at) { return {.raw = raw, .at = at, .chef = {939, 187}, .facing = 2, .id = fridge, .z = 10}; }
+RawRow inFridge(int raw, std::string_view name, Vec2 at) { return {.raw = raw, .name = name, .at = at, .chef = {939, 187}, .facing = 2, .id = fridge, .z = 10}; }
 
 const ShelfRow ingredients{.raws = {
-    onShelf(15010, {69, 279}, "PA2StorageItemShadow_1.png"),
-    onShelf(15012, {176, 486}, "PA2StorageItemShadow_3.png"),
-    onShelf(15013, {182, 405}, "PA2StorageItemShadow_4.png"),
-    onShelf(15015, {59, 453}, "PA2StorageItemShadow_6.png"),
-    onShelf(15016, {175, 314}, "PA2StorageItemShadow_7.png"),
-    onShelf(15018, {57, 380}, "PA2StorageItemShadow_9.png"),
-    onShelf(15002, {183, 319}, "PA2FridgeItemShadow_2.png"),
-    inFridge(15004, {1108, 508}),
-    inFridge(15005, {855, 400}),
-    inFridge(15006, {938, 400}),
-    inFridge(15008, {1093, 352}),
-    inFridge(15009, {1108, 433})}};
+    onShelf(15010, "Bread", {69, 279}, "PA2StorageItemShadow_1.png"),
+    onShelf(15012, "Coffee", {176, 486}, "PA2StorageItemShadow_3.png"),
+    onShelf(15013, "Honey", {182, 405}, "PA2StorageItemShadow_4.png"),
+    onShelf(15015, "Pasta", {59, 453}, "PA2StorageItemShadow_6.png"),
+    onShelf(15016, "", {175, 314}, "PA2StorageItemShadow_7.png"),
+    onShelf(15018, "Wheat", {57, 380}, "PA2StorageItemShadow_9.png"),
+    onShelf(15002, "Banana", {183, 319}, "PA2FridgeItemShadow_2.png"),
+    inFridge(15004, "Chocolate", {1108, 508}),
+    inFridge(15005, "Egg", {855, 400}),
+    inFridge(15006, "Milk", {938, 400}),
+    inFridge(15008, "Vegetable", {1093, 352}),
+    inFridge(15009, "Strawberry", {1108, 433})}};
 
 }  // namespace
 
@@ -191,28 +191,12 @@ extern const KitchenTable egg{
     .lessonTime = 2,
     .uncountedDishes = {50004, 50009, 50011},
     .storageHintSteps = {0},
-    .stepTexts = {{1, "Tap On The Customer To Serve"},
-                  {7, "Tap On The Coffee Glass"},
-                  {10001, "Tap On The Juicer"},
-                  {10002, "Tap On The Oven"},
-                  {10003, "Tap On The Roti Maker"},
+    .wording = Wording::Early,
+    .stepTexts = {{7, "Tap On The Coffee Glass"},
                   {10004, "Tap On The Mixer Bowl"},
                   {10005, "Tap On The Stove"},
                   {10006, "Tap On The Chopper"},
-                  {10007, "Tap On The Cooking Pan"},
-                  {10010, "Tap On The Mixup Place"},
-                  {15002, "Tap On The Banana"},
-                  {15004, "Tap On The Chocolate"},
-                  {15005, "Tap On The Egg"},
-                  {15006, "Tap On The Milk"},
-                  {15008, "Tap On The Vegetable"},
-                  {15009, "Tap On The Strawberry"},
-                  {15010, "Tap On The Bread"},
-                  {15012, "Tap On The Coffee"},
-                  {15013, "Tap On The Honey"},
-                  {15015, "Tap On The Pasta"},
-                  {15018, "Tap On The Wheat"}},
-    .otherStepText = ""};
+                  {10007, "Tap On The Cooking Pan"}}};
 
 // clang-format on
 

@@ -189,16 +189,16 @@ const PlatesRow storage{
     .swappedFit = 80, .dishAt = {0, -15}};
 
 const ShelfRow shelf{.raws = {
-    {.raw = 51, .at = {59, 323}, .chef = {334, 42}, .facing = 2, .z = 15},
-    {.raw = 52, .at = {166, 356}, .chef = {334, 42}, .facing = 2, .z = 15},
-    {.raw = 56, .at = {38, 462}, .chef = {374, 12}, .facing = 2, .z = 15},
-    {.raw = 57, .at = {148, 473}, .chef = {334, 42}, .facing = 2, .z = 15},
-    {.raw = 58, .at = {1083, 428}, .chef = {987, 192}, .facing = 1, .z = 15},
-    {.raw = 59, .at = {1079, 350}, .chef = {987, 192}, .facing = 1, .z = 15},
-    {.raw = 60, .at = {930, 300}, .chef = {987, 192}, .facing = 2, .z = 10},
-    {.raw = 61, .at = {840, 285}, .chef = {886, 196}, .facing = 1, .z = 15},
-    {.raw = 62, .at = {1058, 272}, .chef = {987, 192}, .facing = 1, .z = 15},
-    {.raw = 63, .at = {1076, 519}, .chef = {987, 192}, .facing = 2, .z = 15}}};
+    {.raw = 51, .name = "Candy", .at = {59, 323}, .chef = {334, 42}, .facing = 2, .z = 15},
+    {.raw = 52, .name = "Candy", .at = {166, 356}, .chef = {334, 42}, .facing = 2, .z = 15},
+    {.raw = 56, .name = "Syrup", .at = {38, 462}, .chef = {374, 12}, .facing = 2, .z = 15},
+    {.raw = 57, .name = "Cone", .at = {148, 473}, .chef = {334, 42}, .facing = 2, .z = 15},
+    {.raw = 58, .name = "Cream", .at = {1083, 428}, .chef = {987, 192}, .facing = 1, .z = 15},
+    {.raw = 59, .name = "Cream", .at = {1079, 350}, .chef = {987, 192}, .facing = 1, .z = 15},
+    {.raw = 60, .name = "Milk", .at = {930, 300}, .chef = {987, 192}, .facing = 2, .z = 10},
+    {.raw = 61, .name = "Cream", .at = {840, 285}, .chef = {886, 196}, .facing = 1, .z = 15},
+    {.raw = 62, .name = "Cream", .at = {1058, 272}, .chef = {987, 192}, .facing = 1, .z = 15},
+    {.raw = 63, .name = "Macrons", .at = {1076, 519}, .chef = {987, 192}, .facing = 2, .z = 15}}};
 
 }  // namespace
 
@@ -223,29 +223,12 @@ extern const KitchenTable dessert{
     .stations = {mats, freezer, iceBucket, candyMaker, juicer, strawberryBowl, chocoBowl, mixer, iceMachine, shelf, storage},
     .customerTapsAbove = 287, .dustbinTapsBelow = 290,
     .storageHintSteps = {0, 1, 2},
-    .stepTexts = {{1, "Tap On The Customer To Serve"},
-                  {36, "Tap On The Juice Glass"},
+    .wording = Wording::Early,
+    .stepTexts = {{36, "Tap On The Juice Glass"},
                   {39, "Tap On The Ice Bowl"},
-                  {51, "Tap On The Candy"},
-                  {52, "Tap On The Candy"},
-                  {56, "Tap On The Syrup"},
-                  {57, "Tap On The Cone"},
-                  {58, "Tap On The Cream"},
-                  {59, "Tap On The Cream"},
-                  {60, "Tap On The Milk"},
-                  {61, "Tap On The Cream"},
-                  {62, "Tap On The Cream"},
-                  {63, "Tap On The Macrons"},
                   {1001, "Tap On The Candy Machine"},
-                  {1002, "Tap On The Preparing Place"},
-                  {1003, "Tap On The Ice Bucket"},
                   {1004, "Tap On The Bowl"},
-                  {1005, "Tap On The Bowl"},
-                  {1007, "Tap On The Ice Machine"},
-                  {1008, "Tap On The Freezer"},
-                  {1009, "Tap On The Mixer"},
-                  {1010, "Tap On The Juicer"}},
-    .otherStepText = ""};
+                  {1005, "Tap On The Bowl"}}};
 
 // clang-format on
 

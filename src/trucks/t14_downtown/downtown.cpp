@@ -172,15 +172,15 @@ const PlatesRow storage{
     .dishAt = {0, -25}};
 
 const ShelfRow shelf{.raws = {
-    {.raw = 52, .at = {49, 320}, .chef = {215, 22}, .facing = 2, .z = 13},
-    {53, {914, 399}, {838, 184}, 1},
-    {55, {1091, 370}, {979, 207}, 1},
-    {.raw = 56, .at = {1041, 274}, .chef = {979, 207}, .facing = 2, .z = 13},
-    {57, {1079, 469}, {979, 207}, 1},
-    {.raw = 59, .at = {44, 462}, .chef = {215, 22}, .facing = 2, .z = 13},
-    {60, {169, 472}, {215, 22}, 2},
-    {61, {176, 355}, {215, 22}, 2},
-    {62, {769, 371}, {697, 161}, 2}}};
+    {.raw = 52, .name = "Sausage", .at = {49, 320}, .chef = {215, 22}, .facing = 2, .z = 13},
+    {53, "HotDog Bun", {914, 399}, {838, 184}, 1},
+    {55, "Crab", {1091, 370}, {979, 207}, 1},
+    {.raw = 56, .name = "Noodles", .at = {1041, 274}, .chef = {979, 207}, .facing = 2, .z = 13},
+    {57, "Vegetables", {1079, 469}, {979, 207}, 1},
+    {.raw = 59, .name = "Eggs", .at = {44, 462}, .chef = {215, 22}, .facing = 2, .z = 13},
+    {60, "Raw Nachos", {169, 472}, {215, 22}, 2},
+    {61, "Raw Donut", {176, 355}, {215, 22}, 2},
+    {62, "Mushrooms", {769, 371}, {697, 161}, 2}}};
 
 }  // namespace
 
@@ -197,26 +197,24 @@ extern const KitchenTable downtown{
                 .anchor = {.5f, 0}, .tick = {933, 288}, .rear = true},
     .stations = {grill, oven, waffleMachine, soupPot, deepPan, fryingPan, tawa, shelf, storage},
     .customerTapsAbove = 370, .dustbinTapsBelow = 323,
-    .stepTexts = {{1, "Serve It To The Customer"},
-                  {30, "Take The Recipe"},
+    .wording = Wording::Middle,
+    .stepTexts = {{30, "Take The Recipe"},
                   {34, "Take The Recipe"},
-                  {52, "Take The Sausage"},
-                  {53, "Take The HotDog Bun"},
-                  {55, "Take The Crab"},
-                  {56, "Take The Noodles"},
-                  {57, "Take The Vegetables"},
-                  {59, "Take The Eggs"},
-                  {60, "Get The Raw Nachos"},
-                  {61, "Take The Raw Donut"},
-                  {62, "Take The Mushrooms"},
-                  {1001, "Tap On The Waffle Machine"},
+                  {52, "Take The {name}"},
+                  {53, "Take The {name}"},
+                  {55, "Take The {name}"},
+                  {56, "Take The {name}"},
+                  {57, "Take The {name}"},
+                  {59, "Take The {name}"},
+                  {60, "Get The {name}"},
+                  {61, "Take The {name}"},
+                  {62, "Take The {name}"},
                   {1002, "Tap On The Soup Pot"},
-                  {1003, "Tap On Ice Cream Machine"},
-                  {1004, "Tap On Frying Pan"},
+                  {1003, "Tap On {name}"},
+                  {1004, "Tap On {name}"},
                   {1005, "Put It In The Oven"},
                   {1006, "Cook It In Karahi"},
-                  {1008, "Put It On The Grill"}},
-    .otherStepText = ""};
+                  {1008, "Put It On The Grill"}}};
 
 // clang-format on
 

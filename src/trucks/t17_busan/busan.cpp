@@ -186,14 +186,14 @@ const PlatesRow storage{
     .fit = 90, .swappedFit = 90};
 
 const ShelfRow shelf{.raws = {
-    {52, {1078, 380}, {979, 201}, 1},
-    {53, {1079, 488}, {979, 201}, 1},
-    {54, {949, 383}, {873, 197}, 1},
-    {.raw = 55, .at = {1030, 281}, .chef = {979, 201}, .z = 10},
-    {56, {177, 373}, {285, 32}, 2},
-    {.raw = 57, .at = {48, 461}, .chef = {285, 32}, .facing = 2, .z = 13},
-    {60, {176, 469}, {285, 32}, 2},
-    {61, {64, 327}, {285, 32}, 2}}};
+    {52, "Fish", {1078, 380}, {979, 201}, 1},
+    {53, "Shrimps", {1079, 488}, {979, 201}, 1},
+    {54, "Daikon", {949, 383}, {873, 197}, 1},
+    {.raw = 55, .name = "Bun", .at = {1030, 281}, .chef = {979, 201}, .z = 10},
+    {56, "Eggs", {177, 373}, {285, 32}, 2},
+    {.raw = 57, .name = "Meatballs", .at = {48, 461}, .chef = {285, 32}, .facing = 2, .z = 13},
+    {60, "Masala", {176, 469}, {285, 32}, 2},
+    {61, "Momos", {64, 327}, {285, 32}, 2}}};
 
 }  // namespace
 
@@ -213,26 +213,10 @@ extern const KitchenTable busan{
                 .anchor = {.5f, 0}, .tick = {910, 287}, .rear = true},
     .stations = {chopper, steamer, oven, riceCooker, soupPot, deepPan, fryingPan, juicer, storage, shelf},
     .customerTapsAbove = 395, .dustbinTapsBelow = 323,
-    .stepTexts = {{1, "Serve It To The Customer"},
-                  {24, "Take The Rice"},
-                  {34, "Take The Glass"},
-                  {52, "Tap On The Fish"},
-                  {53, "Tap On The Shrimps"},
-                  {54, "Tap On The Daikon"},
-                  {55, "Tap On The Bun"},
-                  {56, "Tap On The Eggs"},
-                  {57, "Tap On The Meatballs"},
-                  {60, "Tap On The Masala"},
-                  {61, "Tap On The Momos"},
-                  {1001, "Tap On The Chopper"},
-                  {1002, "Tap On The Steamer"},
-                  {1003, "Tap On The Rice Cooker"},
-                  {1004, "Tap On The Soup Pot"},
-                  {1005, "Tap On The Karahi"},
-                  {1006, "Tap On The Frying Pan"},
-                  {1007, "Tap On The Oven"},
-                  {1008, "Tap On The Juicer"}},
-    .otherStepText = "Tap On It"};
+    .wording = Wording::Middle,
+    .stepTexts = {{24, "Take The Rice"},
+                  {34, "Take The {name}"},
+                  {1001, "Tap On The Chopper"}}};
 
 // clang-format on
 

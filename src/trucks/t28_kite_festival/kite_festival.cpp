@@ -126,16 +126,16 @@ const PlatesRow storage{
     .fit = 100, .swappedFit = 100};
 
 const ShelfRow shelf{.raws = {
-    {51, {1041, 375}, {940, 180}, 1},
-    {52, {884, 382}, {815, 191}, 1},
-    {54, {1048, 522}, {940, 180}, 1},
-    {56, Off, {750, 162}, 2},
-    {57, Off, {963, 167}, 2},
-    {60, {137, 507}, {360, 67}, 2},
-    {61, {186, 397}, {360, 67}, 2},
-    {62, {61, 365}, {360, 67}, 2},
-    {63, {696, 367}, {636, 148}, 1, 511},  // halwa, ready to be served
-    {64, Off, {856, 174}, 1}}};
+    {51, "Dough Spirals", {1041, 375}, {940, 180}, 1},
+    {52, "Coconut", {884, 382}, {815, 191}, 1},
+    {54, "Rice", {1048, 522}, {940, 180}, 1},
+    {56, "Vermicelli", Off, {750, 162}, 2},
+    {57, "Chana Dal", Off, {963, 167}, 2},
+    {60, "Flour", {137, 507}, {360, 67}, 2},
+    {61, "Vegetables", {186, 397}, {360, 67}, 2},
+    {62, "Ulundu Flour", {61, 365}, {360, 67}, 2},
+    {63, "Badam Halwa Plate", {696, 367}, {636, 148}, 1, 511},  // halwa, ready to be served
+    {64, "Besan Laddu Plate", Off, {856, 174}, 1}}};
 
 }  // namespace
 
@@ -157,24 +157,7 @@ extern const KitchenTable kiteFestival{
                 {509, {57, 1006, 1006, 1}},
                 {512, {64, 1}},
                 {516, {56, 1002, 1002, 1}}},
-    .stepTexts = {{1, "Serve It To The Customer"},
-                  {51, "Tap On The Dough Spirals"},
-                  {52, "Tap On The Coconut"},
-                  {54, "Tap On The Rice"},
-                  {56, "Tap On The Vermicelli"},
-                  {57, "Tap On The Chana Dal"},
-                  {60, "Tap On The Flour"},
-                  {61, "Tap On The Vegetables"},
-                  {62, "Tap On The Ulundu Flour"},
-                  {63, "Tap On The Badam Halwa Plate"},
-                  {64, "Tap On The Besan Laddu Plate"},
-                  {1001, "Tap On The Oven"},
-                  {1002, "Tap On The Cooker"},
-                  {1003, "Tap On The Soup Pot"},
-                  {1004, "Tap On The Karahi"},
-                  {1005, "Tap On The Fry Pan"},
-                  {1006, "Tap On The Deep Fryer"}},
-    .otherStepText = "Tap On It"};
+    .wording = Wording::Middle};
 
 // clang-format on
 

@@ -171,19 +171,19 @@ const PlatesRow storage{
     .fit = 70, .swappedFit = 70};
 
 const ShelfRow shelf{
-    .raws = {{51, {201, 501}, {288, 49}, 2},
-             {52, {59, 482}, {288, 49}, 2},
-             {53, {191, 380}, {288, 49}, 2},
-             {54, Off, {288, 49}, 2},
-             {55, {60, 346}, {288, 49}, 2},
-             {56, Off, {288, 49}, 2},
-             {57, Off, {947, 156}, 1},
-             {58, {1060, 550}, {947, 156}, 1},
-             {59, {1073, 461}, {947, 156}, 1},
-             {60, {1066, 376}, {947, 156}, 1},
-             {61, {880, 383}, {743, 154}, 1},
-             {62, Off, {852, 167}, 1},
-             {63, {739, 364}, {780, 159}, 2, 518}},  // mango with rice, ready to be served
+    .raws = {{51, "Noodles", {201, 501}, {288, 49}, 2},
+             {52, "Vegetables", {59, 482}, {288, 49}, 2},
+             {53, "Eggs", {191, 380}, {288, 49}, 2},
+             {54, "Bread", Off, {288, 49}, 2},
+             {55, "Chicken", {60, 346}, {288, 49}, 2},
+             {56, "Crab", Off, {288, 49}, 2},
+             {57, "Meat", Off, {947, 156}, 1},
+             {58, "Shrimps", {1060, 550}, {947, 156}, 1},
+             {59, "Fish", {1073, 461}, {947, 156}, 1},
+             {60, "Rice", {1066, 376}, {947, 156}, 1},
+             {61, "Flour", {880, 383}, {743, 154}, 1},
+             {62, "Momos", Off, {852, 167}, 1},
+             {63, "Sweet Dish", {739, 364}, {780, 159}, 2, 518}},  // mango with rice, ready to be served
     .parts = {{"", "S_{picture}", Middle, -1}}};
 
 }  // namespace
@@ -200,28 +200,7 @@ extern const KitchenTable thai{
     .dustbin = {.id = 5, .chef = {615, 105}, .facing = 1, .picture = "NEW_P29_Dustbeen.png", .at = {690, 185}, .z = 11,
                 .anchor = {.5f, 0}, .tick = {695, 221}, .rear = true},
     .stations = {oven, fryPan, grill, soupPot, soupWarmer, deepFryer, storage, karahi, shelf},
-    .nextCustomerAfterLesson = 2,
-    .stepTexts = {{1, "Serve It To The Customer!"},
-                  {51, "Tap On The Noodles."},
-                  {52, "Tap On The Vegetables."},
-                  {53, "Tap On The Eggs."},
-                  {54, "Tap On The Bread."},
-                  {55, "Tap On The Chicken."},
-                  {56, "Tap On The Crab."},
-                  {57, "Tap On The Meat."},
-                  {58, "Tap On The Shrimps."},
-                  {59, "Tap On The Fish."},
-                  {60, "Tap On The Rice."},
-                  {61, "Tap On The Flour."},
-                  {62, "Tap On The Momos"},
-                  {63, "Tap On The Sweet Dish."},
-                  {1001, "Tap On The Oven."},
-                  {1002, "Tap On The Fry Pan."},
-                  {1003, "Tap On The Grill."},
-                  {1004, "Tap On The Soup Pot."},
-                  {1005, "Tap On The Soup Warmer."},
-                  {1006, "Tap On The Deep Fryer."},
-                  {1007, "Tap On The Karahi."}}};
+    .nextCustomerAfterLesson = 2};
 
 // clang-format on
 

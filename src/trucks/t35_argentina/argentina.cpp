@@ -133,15 +133,15 @@ const PlatesRow storage{
     .fit = 100, .swappedFit = 100};
 
 const ShelfRow shelf{.raws = {
-    {51, Off, {154, 30}, 1},
-    {52, {1061, 517}, {943, 183}, 1},
-    {53, {59, 348}, {166, 42}, 1},
-    {54, {1033, 400}, {943, 183}, 1},
-    {55, Off, {627, 135}, 2},
-    {56, {760, 390}, {661, 162}, 2, 503},  // cakes, ready to be served
-    {57, {187, 398}, {269, 85}, 2},
-    {58, {103, 499}, {269, 85}, 2},
-    {.raw = 59, .at = {728, 274}, .chef = {652, 145}, .facing = 2, .z = 10}}};
+    {51, "Cheese", Off, {154, 30}, 1},
+    {52, "Vegetables", {1061, 517}, {943, 183}, 1},
+    {53, "Sausage", {59, 348}, {166, 42}, 1},
+    {54, "Dal", {1033, 400}, {943, 183}, 1},
+    {55, "Pinono", Off, {627, 135}, 2},
+    {56, "Cake", {760, 390}, {661, 162}, 2, 503},  // cakes, ready to be served
+    {57, "Donut", {187, 398}, {269, 85}, 2},
+    {58, "Meat", {103, 499}, {269, 85}, 2},
+    {.raw = 59, .name = "Chicken", .at = {728, 274}, .chef = {652, 145}, .facing = 2, .z = 10}}};
 
 }  // namespace
 
@@ -162,23 +162,8 @@ extern const KitchenTable argentina{
     .nextCustomerAfterLesson = 2,
     .preloads = {"bbq_level 1.mp3", "pan soft impact fry_brovantine 1.mp3", "boil_level 17.mp3",
                  "red soup boil_26_Pellowick.mp3", "soup boil_level 2.mp3", "pan deep fry_level 1.mp3", "oven run_level 1.mp3"},
-    .stepTexts = {{1, "Serve It To The Customer!"},
-                  {51, "Tap On Cheese."},
-                  {52, "Tap On The Vegetables."},
-                  {53, "Tap On The Sausage."},
-                  {54, "Tap On The Dal."},
-                  {55, "Tap On The Pinono."},
-                  {56, "Tap On The Cake."},
-                  {57, "Tap On The Donut."},
-                  {58, "Tap On The Meat."},
-                  {59, "Tap On The Chicken."},
-                  {1001, "Tap On The Grill."},
-                  {1002, "Tap On The Fryer."},
-                  {1003, "Tap On The Oven."},
-                  {1004, "Tap On The Cooker."},
-                  {1005, "Tap On The Karahi."},
-                  {1006, "Tap On The Fry Pan."},
-                  {1007, "Tap On The Soup Pot."}}};
+    .stepTexts = {{51, "Tap On {name}."},
+                  {1006, "Tap On The Fry Pan."}}};
 
 // clang-format on
 

@@ -145,11 +145,11 @@ const PlatesRow storage{
     .swappedFit = 70};
 
 const ShelfRow shelf{.raws = {
-    {51, {60, 496}, {173, 22}, 1},
-    {52, {180, 513}, {245, 22}, 2},
-    {53, {59, 365}, {173, 22}, 2},
-    {54, {180, 398}, {245, 22}, 2},
-    {.raw = 55, .at = {836, 378}, .chef = {793, 179}, .facing = 1, .dish = 502,  // cakes, ready to be served
+    {51, "Waffle Dough", {60, 496}, {173, 22}, 1},
+    {52, "Bread", {180, 513}, {245, 22}, 2},
+    {53, "Donut", {59, 365}, {173, 22}, 2},
+    {54, "Potato", {180, 398}, {245, 22}, 2},
+    {.raw = 55, .name = "Cake", .at = {836, 378}, .chef = {793, 179}, .facing = 1, .dish = 502,  // cakes, ready to be served
      .parts = {{"",      "FT36CookiePlate.png", {93, 64}},
                {"",      "FT36CookiePart0.png", {87, 82}},
                {"cake1", "FT36CookiePart1.png", {87, 82}},
@@ -159,8 +159,8 @@ const ShelfRow shelf{.raws = {
      .onTap = {{Do::Jump, "cake1", {}, {0, .08f}, {0, 10}},
                {Do::Jump, "cake2", {0, .02f}, {0, .08f}, {0, 10}},
                {Do::Jump, "cake3", {0, .04f}, {0, .08f}, {0, 10}}}},
-    {56, {1072, 516}, {954, 195}, 1},
-    {57, {1069, 394}, {954, 195}, 1}}};
+    {56, "Meat", {1072, 516}, {954, 195}, 1},
+    {57, "Pie Dough", {1069, 394}, {954, 195}, 1}}};
 
 }  // namespace
 
@@ -191,22 +191,11 @@ extern const KitchenTable breakfast{
     .preloads = {"bbq fire_level 3.mp3", "waffle machine_level 27.mp3", "oven run_level 1.mp3",
                  "noodles fry_level 27.mp3", "deep fry_level 1.mp3", "ice cream machine_level 4.mp3"},
     .uncountedDishes = {501},
-    .stepTexts = {{1, "Serve It To The Customer!"},
-                  {5, "Tap On Dustbin To Remove Item."},
-                  {13, "Tap On The Grill."},
-                  {14, "Tap On The Waffle Machine."},
-                  {15, "Tap On The Oven."},
-                  {16, "Tap On The Fry pan."},
-                  {17, "Tap On The Fryer."},
-                  {19, "Tap On The Juice Machine."},
-                  {20, "Take Juice Glass."},
-                  {51, "Tap On Waffle Dough."},
-                  {52, "Tap On Bread."},
-                  {53, "Tap On Donut."},
-                  {54, "Tap On Potato."},
-                  {55, "Tap On The Cake."},
-                  {56, "Tap On The Meat."},
-                  {57, "Tap On The Pie Dough."}}};
+    .stepTexts = {{20, "Take Juice Glass."},
+                  {51, "Tap On {name}."},
+                  {52, "Tap On {name}."},
+                  {53, "Tap On {name}."},
+                  {54, "Tap On {name}."}}};
 
 // clang-format on
 

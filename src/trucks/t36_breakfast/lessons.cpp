@@ -6,6 +6,8 @@
 #include "play/pa_top_panel.h"
 #include "play/walk_through_hint.h"
 #include "state/keys.h"
+#include "state/settings.h"
+#include "ui/text.h"
 
 namespace game {
 
@@ -13,8 +15,8 @@ using Page = WalkThroughHint::Page;
 
 static constexpr int fryer = 17, donut = 503;
 
-std::string_view FoodTruck36::getHintText(int step) const {
-    if (step == fryer && hint.isDustbinHint) return "Tap On The Fryer To Take Burn Item";
+std::string FoodTruck36::getHintText(int step) const {
+    if (step == fryer && hint.isDustbinHint) return MultiLanguage("Tap On The Fryer To Take Burn Item");
     return FoodTruckBase::getHintText(step);
 }
 

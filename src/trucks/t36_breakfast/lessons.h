@@ -10,7 +10,7 @@ namespace game {
 class FoodTruck36 : public FoodTruckBase {
 public:
     using FoodTruckBase::FoodTruckBase;
-    std::string_view getHintText(int step) const override;
+    std::string getHintText(int step) const override;
     void PatienceHintOver() override;
     void dustbinUsed() override;
 

@@ -163,15 +163,15 @@ const PlatesRow storage{
     .swappedFit = 70};
 
 const ShelfRow shelf{.raws = {
-    {51, {50, 480}, {263, 72}, 1},
-    {52, {185, 515}, {263, 72}, 2},
-    {53, {56, 359}, {263, 72}, 2},
-    {54, {190, 385}, {263, 72}, 2},
-    {55, {176, 273}, {294, 72}, 1, 502},  // cup cakes, ready to be served
-    {56, {889, 413}, {914, 170}, 1},
-    {57, {1074, 522}, {914, 170}, 1},
-    {58, {1059, 385}, {914, 170}, 1},
-    {.raw = 59, .at = {974, 293}, .chef = {914, 170}, .z = 11}}};
+    {51, "Tacos Raw", {50, 480}, {263, 72}, 1},
+    {52, "Madeleines Raw", {185, 515}, {263, 72}, 2},
+    {53, "Bread", {56, 359}, {263, 72}, 2},
+    {54, "Pretzel Heart Raw", {190, 385}, {263, 72}, 2},
+    {55, "Cup Cake", {176, 273}, {294, 72}, 1, 502},  // cup cakes, ready to be served
+    {56, "Pan Cake Dough", {889, 413}, {914, 170}, 1},
+    {57, "Meat", {1074, 522}, {914, 170}, 1},
+    {58, "Pizza Base", {1059, 385}, {914, 170}, 1},
+    {.raw = 59, .name = "Cheese And Tomato", .at = {974, 293}, .chef = {914, 170}, .z = 11}}};
 
 }  // namespace
 
@@ -196,26 +196,11 @@ extern const KitchenTable valentine{
     .preloads = {"soft fry_level 1.mp3", "oven door_level 1.mp3", "oven run_level 1.mp3", "pan 1 boil_26_Pellowick.mp3",
                  "bbq fire_level 3.mp3", "knife cut_level 2.mp3", "food process_level 8.mp3", "tea pour_level 1.mp3",
                  "dustbin_brazil.mp3"},
-    .stepTexts = {{1, "Serve It To The Customer!"},
-                  {5, "Tap On Dustbin To Remove Item."},
-                  {15, "Tap On The Fryer."},
-                  {17, "Tap On The Oven."},
-                  {19, "Tap On The Wine Bottle."},
-                  {20, "Tap On The Glass."},
-                  {22, "Tap On The Karahi."},
-                  {23, "Tap On The FryPan."},
-                  {25, "Tap On The Choper Board."},
-                  {26, "Tap On The Tea Pot."},
+    .stepTexts = {{23, "Tap On The FryPan."},
                   {27, "Tap On The Tea Cup."},
-                  {51, "Tap On The Tacos Raw."},
-                  {52, "Tap On The Madeleines Raw."},
-                  {53, "Tap On The Bread."},
-                  {54, "Tap On Pretzel Heart Raw."},
-                  {55, "Tap On Cup Cake."},
-                  {56, "Tap On Pan Cake Dough."},
-                  {57, "Tap On The Meat."},
-                  {58, "Tap On The Pizza Base."},
-                  {59, "Tap On The Cheese And Tomato."}}};
+                  {54, "Tap On {name}."},
+                  {55, "Tap On {name}."},
+                  {56, "Tap On {name}."}}};
 
 // clang-format on
 

@@ -171,14 +171,14 @@ const PlatesRow storage{
     .swappedFit = 70};
 
 const ShelfRow shelf{.raws = {
-    {51, {63, 488}, {203, 58}, 2},
-    {52, {183, 517}, {234, 105}, 2},
-    {53, {190, 389}, {234, 105}, 2},
-    {54, {67, 353}, {203, 58}, 2},
-    {55, {132, 257}, {234, 105}, 2},
-    {56, {1067, 520}, {939, 188}, 1},
-    {57, {912, 398}, {851, 168}, 1},
-    {58, {1064, 391}, {950, 178}, 1}}};
+    {51, "Raw Meat", {63, 488}, {203, 58}, 2},
+    {52, "Donut", {183, 517}, {234, 105}, 2},
+    {53, "Raw Cake", {190, 389}, {234, 105}, 2},
+    {54, "Sausage", {67, 353}, {203, 58}, 2},
+    {55, "Potato Nest", {132, 257}, {234, 105}, 2},
+    {56, "Cake", {1067, 520}, {939, 188}, 1},
+    {57, "Bread", {912, 398}, {851, 168}, 1},
+    {58, "Cream Roll", {1064, 391}, {950, 178}, 1}}};
 
 }  // namespace
 
@@ -202,25 +202,16 @@ extern const KitchenTable easter{
     .preloads = {"oven door_level 1.mp3", "oven run_level 1.mp3", "deep fry_level 1.mp3", "pink oven door_level 37.mp3",
                  "pink oven run_level 37.mp3", "cream roll oven door_level 37.mp3", "cream roll oven run_level 37.mp3",
                  "pan soft impact fry_brovantine 1.mp3", "noodles fry_level 27.mp3", "dustbin_brazil.mp3"},
-    .stepTexts = {{1, "Serve It To The Customer!"},
-                  {5, "Tap On Dustbin To Remove Item."},
-                  {14, "Tap On The Juicer."},
+    .stepTexts = {{14, "Tap On The Juicer."},
                   {15, "Tap On Cake."},
-                  {16, "Tap On Juicer."},
-                  {17, "Tap On The Fryer."},
-                  {19, "Tap On The Oven."},
-                  {20, "Tap On The Oven."},
-                  {22, "Tap On The FryPan."},
-                  {23, "Tap On The Fridge."},
-                  {24, "Tap On The FryPan."},
-                  {51, "Tap On Raw Meat."},
-                  {52, "Tap On Donut."},
-                  {53, "Tap On Raw Cake."},
-                  {54, "Tap On Sausage."},
-                  {55, "Tap On The Potato Nest."},
-                  {56, "Tap On Cake."},
-                  {57, "Tap On Bread."},
-                  {58, "Tap On Cream Roll."}}};
+                  {16, "Tap On {name}."},
+                  {51, "Tap On {name}."},
+                  {52, "Tap On {name}."},
+                  {53, "Tap On {name}."},
+                  {54, "Tap On {name}."},
+                  {56, "Tap On {name}."},
+                  {57, "Tap On {name}."},
+                  {58, "Tap On {name}."}}};
 
 // clang-format on
 
