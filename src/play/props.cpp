@@ -186,6 +186,7 @@ std::vector<Node*> Props::all(std::string_view name) const {
         part->touched = true;
         nodes.push_back(&part->node);
     }
+    if (nodes.empty()) missed_.emplace(name);
     return nodes;
 }
 

@@ -1,6 +1,7 @@
 // The pictures that make up a machine, and the shows that they play while something cooks.
 #pragma once
 #include <memory>
+#include <set>
 #include <string>
 
 #include "play/kitchen_table.h"
@@ -31,6 +32,8 @@ public:
 
     Node* operator[](std::string_view name) const;  // the first of its pieces; null: not built at this level
     std::vector<Node*> all(std::string_view name) const;
+    // Names that were asked for in vain: parts of other levels and places, or slips of the pen.
+    const std::set<std::string>& missed() const { return missed_; }
 
     void play(const ShowSteps&, float cookingTime);
     void play(const std::vector<Show>&, int dish, float cookingTime);
@@ -51,6 +54,7 @@ private:
     std::vector<std::unique_ptr<Part>> parts_;
     Node* clock_;  // ends the shows, and runs their sounds
     bool dishWaits_ = false;
+    mutable std::set<std::string> missed_;
 };
 
 }  // namespace game

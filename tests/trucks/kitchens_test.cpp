@@ -2,6 +2,7 @@
 #include <set>
 
 #include "play/walk_through_hint.h"
+#include "player/staging.h"
 #include "playing.h"
 #include "state/keys.h"
 #include "state/truck_table.h"
@@ -16,6 +17,12 @@ struct EveryKitchen : testing::TestWithParam<int>, Playing {
         for (auto* plate : {"", "1"}) setBool(keys::storageAnnounced(content.number, 0) + plate, true);
         stage.run(.2f);  // from now on it takes taps
     }
+    void openWithEverything() {
+        openEverything(content.number);
+        stage.replace(kitchenScene(content.number));
+        stage.run(.2f);
+        scene = FoodTruckBase::running();
+    }
 };
 FOR_EVERY_TRUCK(EveryKitchen);
 
@@ -23,61 +30,82 @@ FOR_EVERY_TRUCK(EveryKitchen);
 
 namespace {
 
-// The names in one row of the table, each of which another one must have been given.
+// The names of one place's parts. They may lie on the scenery, but shows reach only the place's own.
 struct Names {
-    std::set<std::string_view> given{"", "kitchen", "here"};
+    std::set<std::string_view> ground{"", "kitchen", "here"}, own{""};
 
-    explicit Names(const std::vector<SpriteRow>& scenery) { add(scenery); }
-    Names& add(const std::vector<SpriteRow>& parts) {
+    Names with(const std::vector<SpriteRow>& parts) const {
+        Names more = *this;
         for (const SpriteRow& part : parts) {
-            EXPECT_TRUE(given.contains(part.on)) << part.picture << " lies on " << part.on;
-            given.insert(part.name);
+            EXPECT_TRUE(more.has(part.on)) << part.picture << " lies on " << part.on;
+            more.own.insert(part.name);
         }
-        return *this;
+        return more;
     }
+    Names asGround() const {
+        Names scenery;
+        scenery.ground.insert(own.begin(), own.end());
+        return scenery;
+    }
+    bool has(std::string_view name) const { return own.contains(name) || ground.contains(name); }
+
     void check(const ShowSteps& steps) const {
         for (const ShowStep& step : steps) {
             const bool heard = step.what == Do::Sound || step.what == Do::Hum || step.what == Do::Effect;
-            EXPECT_TRUE(heard || given.contains(step.who)) << "a show with " << step.who;
+            EXPECT_TRUE(heard || own.contains(step.who)) << "a show with " << step.who;
         }
     }
     void check(const std::vector<SpotRow>& places) const {
-        for (const SpotRow& place : places)
-            for (auto name : {place.on, place.tapOn})
-                EXPECT_TRUE(given.contains(name)) << "station " << place.id << ": " << name;
+        for (const SpotRow& place : places) {
+            EXPECT_TRUE(ground.contains(place.on)) << "station " << place.id << " lies on " << place.on;
+            EXPECT_TRUE(own.contains(place.tapOn))
+                << "station " << place.id << " is tapped on " << place.tapOn;
+        }
     }
 };
 
-void check(Names names, const CookerRow& row) {
-    names.add(row.parts).check(row.places);
-    for (const Show& show : row.shows) names.check(show.steps);
+void check(const Names& scenery, const CookerRow& row, const Station& cooker) {
+    const Names names = scenery.with(row.parts);
+    names.check(row.places);
+    for (const Show& show : row.shows) {
+        names.check(show.steps);
+        if (!show.hook || cooker.spots().empty()) continue;
+        Props& props = cooker.spots().front()->props;
+        props.play(row.shows, show.dish, 1);
+        stage().run(1);
+        for (const auto& name : props.missed()) EXPECT_TRUE(names.has(name)) << "a hook with " << name;
+    }
 }
-void check(Names names, const PourerRow& row) {
-    Names glass = names;
-    glass.add(row.glassParts).check(row.glasses);
+void check(const Names& scenery, const PourerRow& row, const Station&) {
+    const Names glass = scenery.with(row.glassParts), source = scenery.with(row.parts);
+    glass.check(row.glasses);
     glass.check(row.glassShow);
-    names.add(row.parts).check({row.source});
-    names.check(row.show);
-    EXPECT_TRUE(names.given.contains(row.mover)) << row.mover;
+    source.check({row.source});
+    source.check(row.show);
+    source.check(row.pourShow);
+    EXPECT_TRUE(source.own.contains(row.mover)) << row.mover;
 }
-void check(const Names& names, const ShelfRow& row) {
-    for (const RawRow& raw : row.raws) Names(names).add(row.parts).add(raw.parts).check(raw.onTap);
+void check(const Names& scenery, const ShelfRow& row, const Station&) {
+    for (const RawRow& raw : row.raws) scenery.with(row.parts).with(raw.parts).check(raw.onTap);
 }
-void check(Names names, const StandRow& row) {
-    names.add(row.parts).check({row.place});
+void check(const Names& scenery, const StandRow& row, const Station&) {
+    const Names names = scenery.with(row.parts);
+    names.check({row.place});
     names.check(row.onTap);
 }
-void check(Names names, const PlatesRow& row) { names.add(row.parts).check(row.plates); }
+void check(const Names& scenery, const PlatesRow& row, const Station&) {
+    scenery.with(row.parts).check(row.plates);
+}
 
 }  // namespace
 
 TEST_P(EveryKitchen, CallsNothingByAWrongName) {
-    openAt(content.levels);
+    openWithEverything();
     const KitchenTable& table = scene->table();
-    const Names scenery(table.scenery);
-    for (const StationRow& row : table.stations)
-        std::visit([&](const auto& one) { check(scenery, one); }, row);
-    Names(scenery).add(table.dustbinParts).check(table.dustbinShow);
+    const Names scenery = Names().with(table.scenery).asGround();
+    for (size_t i = 0; i < table.stations.size(); ++i)
+        std::visit([&](const auto& row) { check(scenery, row, *scene->stations()[i]); }, table.stations[i]);
+    scenery.with(table.dustbinParts).check(table.dustbinShow);
 
     std::set<int> steps{1};
     for (const Spot* spot : scene->spots()) steps.insert(spot->lessonStep);
@@ -110,6 +138,41 @@ TEST_P(EveryKitchen, ATapOnAStationsMiddleReachesItAndNoOther) {
 
 // ---- Lessons ----
 
+TEST_P(EveryKitchen, SaysWhatToTapAtEachStepOfALesson) {
+    openAt(content.levels);
+    for (const Dish& dish : content.dishes) {
+        if (!dish.isOrdered() || dish.opens[0] > content.levels) continue;
+        for (int step : scene->getHintActivitySteps(dish.id)) {
+            const std::string text = scene->getHintText(step);
+            const bool nameless = text.empty() || text == "Tap On It" || text == "Tap On It." ||
+                                  text.ends_with(" ") || text.ends_with(" .") || text.find('{') != text.npos;
+            EXPECT_FALSE(nameless) << dish.name << ", step " << step << ": " << text;
+        }
+    }
+}
+
+struct Lesson : testing::Test, Playing {};
+
+TEST_F(Lesson, NamesWhatIsTappedInItsKitchensWording) {
+    const struct {
+        int truck, step;
+        const char* text;
+    } cases[]{{1, ServeStep, "Tap On The Customer To Serve"},
+              {1, 52, "Tap On The Rice"},
+              {1, 1006, "Tap On The Juicer"},
+              {1, 1011, "Tap On The Toster"},
+              {2, 51, ""},
+              {17, ServeStep, "Serve It To The Customer"},
+              {17, 34, "Take The Glass"},
+              {29, 99, "Tap On It."},
+              {36, 14, "Tap On The Waffle Machine."},
+              {36, 52, "Tap On Bread."}};
+    for (const auto& [number, step, text] : cases) {
+        open(number, 1);
+        EXPECT_EQ(scene->getHintText(step), text) << number << ": " << step;
+    }
+}
+
 TEST_P(EveryKitchen, TeachesEachNewDishToTheServedCustomer) {
     for (const Dish& dish : content.dishes) {
         if (!dish.isOrdered() || dish.opens[0] > content.levels) continue;
@@ -128,6 +191,21 @@ TEST_P(EveryKitchen, TeachesEachNewDishToTheServedCustomer) {
 }
 
 // ---- Cooking ----
+
+// Also the shows that no level reaches are played to their end.
+TEST_P(EveryKitchen, FinishesEveryDishOfEveryMachine) {
+    openWithEverything();
+    scene->instaCookBooster = scene->isNoBurning = true;
+    for (const Dish& dish : content.dishes) {
+        if (!scene->machineFor(dish.id)) continue;
+        ASSERT_TRUE(stage.runUntil([&] { return std::ranges::none_of(scene->spots(), &Spot::isBusy); }, 20));
+        for (Spot* spot : scene->spots()) spot->clear();
+        const auto waits = [&](const Spot* spot) { return spot->isItemReady && spot->receipe == dish.id; };
+        EXPECT_TRUE(startCooking(*scene, dish.id) &&
+                    stage.runUntil([&] { return std::ranges::any_of(scene->spots(), waits); }, 2))
+            << dish.name << " (" << dish.id << ")";
+    }
+}
 
 TEST_P(EveryKitchen, MakesEveryDishThatCustomersOrder) {
     openAt(content.levels);
