@@ -19,6 +19,7 @@
 #include <sstream>
 
 #include "engine/format.h"
+#include "engine/look_rows.h"
 #include "engine/stage.h"
 
 namespace eng {
@@ -126,8 +127,18 @@ Size Art::standInSize(std::string_view name) const {
     const auto fits = [&whole](const SizeRule& rule) {
         return fnmatch(rule.pattern.c_str(), whole.c_str(), 0) == 0;
     };
-    const auto rule = std::ranges::find_if(rules_, fits);
-    return rule == rules_.end() ? plainSize : rule->size;
+    for (const auto* rules : {&furtherRules_, &rules_})
+        if (const auto rule = std::ranges::find_if(*rules, fits); rule != rules->end()) return rule->size;
+    return plainSize;
+}
+
+void Art::useLooks(const fs::path& folder) {
+    if (looks_ == folder.native()) return;
+    looks_ = folder;
+    others_.clear();
+    furtherRules_.clear();
+    for (const LookRow& row : lookRowsIn(folder))
+        if (row.size && within(*row.size, largestPicture)) furtherRules_.push_back({row.key, *row.size});
 }
 
 FramePtr Art::find(std::string_view name) {
@@ -139,6 +150,7 @@ FramePtr Art::find(std::string_view name) {
     Frame frame;
     frame.name = name;
     frame.size = standInSize(name);
+    frame.looks = looks_;
     if (const fs::path file = stage().files().find(name); !file.empty()) {
         if (const auto size = sizeInFile(file, largestPicture)) {
             frame.size = *size;

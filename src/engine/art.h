@@ -19,6 +19,7 @@ struct Frame {
     Rect part;              // within the texture, in pixels from its upper left corner
     bool rotated = false;   // stored lying on its side
     Vec2 shift;             // of the trimmed part against the middle of the whole
+    std::string looks;      // the folder of further looks that a stand-in is drawn with; may be empty
     mutable int slot = -1;  // the canvas's own mark
 };
 using FramePtr = std::shared_ptr<const Frame>;
@@ -41,13 +42,17 @@ public:
     // "Flame%d.png" with first to last
     AnimPtr animation(const char* pattern, int first, int last, float seconds);
     Size standInSize(std::string_view name) const;
+    // The stand-ins that are found from now on ask this folder's looks.tsv and drawings first, and then the
+    // assets. Those found before stay as they are. Empty: the assets alone.
+    void useLooks(const std::filesystem::path& folder);
 
 private:
     struct SizeRule {
         std::string pattern;
         Size size;
     };
-    std::vector<SizeRule> rules_;
+    std::vector<SizeRule> rules_, furtherRules_;
+    std::string looks_;
     std::map<std::string, std::map<std::string, FramePtr, std::less<>>, std::less<>> sheets_;
     std::map<std::string, FramePtr, std::less<>> others_;
 };

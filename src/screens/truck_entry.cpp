@@ -7,6 +7,7 @@
 #include "state/truck_packs.h"
 #include "state/truck_progress.h"
 #include "state/upgrade_prices.h"
+#include "trucks/truck_looks.h"
 #include "trucks/trucks.h"
 
 namespace game {
@@ -35,6 +36,7 @@ void ConfigTruck(int truck, bool force) {
 void prepareTruck(int truck) {
     level.RunningTruck = truck;
     loadSpriteSheet(truck);
+    useLooksOf(truck);
     ConfigTruck(truck, false);
     RecipeChangeTruck(truck);
     CheckNewKeySetupForOneTruck(truck);

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "play/food_truck_base.h"
+#include "trucks/truck_looks.h"
 
 namespace game {
 
@@ -35,6 +36,7 @@ bool hasKitchen(int truck) { return find(truck); }
 Scene* kitchenScene(int truck) {
     const KitchenTable* table = find(truck);
     if (!table) return nullptr;
+    useLooksOf(truck);
     return table->scene ? table->scene(*table) : sceneWith<FoodTruckBase>(*table);
 }
 

@@ -259,3 +259,31 @@ TEST_F(Picture, DrawsAKitchenThatAPlayerCanRead) {
     look("kitchen-tapped");
     EXPECT_NE(at({1000, 612}), before) << "the button shows that it was pressed";
 }
+
+TEST_F(Picture, FurtherLooksWinWhileTheyAreInUse) {
+    const TemporaryFolder one, other;
+    one.write("looks.tsv",
+              "=Other.png =Pot*\tdisc\t#ff0000\t40x30\n=NewHintCircle.png\tdisc\n=NewHint*\t20x20\n");
+    other.write("looks.tsv", "=Pot*\t40x30\t#00ff00\npot\tdisc\n");
+    other.write("disc.svg",
+                R"(<svg width="{w}" height="{h}"><rect width="99" height="99" fill="{colour}"/></svg>)");
+    Art& art = stage_.art();
+    const Size usual = art.find("NewHintCircle.png")->size;
+
+    art.useLooks(one);
+    EXPECT_EQ(art.find("NewHintCircle.png")->size, (Size{20, 20}));
+    EXPECT_EQ(put<Sprite>({100, 100}, 0, "Pot.png")->size(), (Size{40, 30}));
+    art.useLooks(other);
+    EXPECT_EQ(art.find("NewHintCircle.png")->size, usual);
+    put<Sprite>({200, 100}, 0, "Pot.png");
+    art.useLooks({});
+    put<Sprite>({300, 100}, 0, "@disc#0000ff");
+    stage_.replace(scene_);
+    stage_.step(0);
+
+    look("further-looks");
+    expectNear(at({100, 100}), red, "the first folder's look stays with its picture");
+    expectNear(at({118, 113}), black, "and is the shared, round shape");
+    expectNear(at({218, 113}), green, "the same name and size, by another folder's word, colour and drawing");
+    expectNear(at({347, 147}), black, "the shared shape is round again");
+}

@@ -4,14 +4,12 @@
 
 #include <algorithm>
 #include <cctype>
-#include <charconv>
-#include <fstream>
 #include <map>
-#include <sstream>
 #include <utility>
 #include <vector>
 
 #include "engine/format.h"
+#include "engine/look_rows.h"
 #include "engine/stage.h"
 
 namespace eng {
@@ -25,14 +23,6 @@ bool has(const Words& words, std::string_view wanted) {
 }
 
 bool isEmoji(const std::string& sign) { return !sign.empty() && !std::isalpha(uint8_t(sign[0])); }
-
-std::optional<Rgb> colourIn(std::string_view text) {  // #rrggbb
-    unsigned value = 0;
-    if (text.size() != 7 ||
-        std::from_chars(text.data() + 1, text.data() + 7, value, 16).ptr != text.data() + 7)
-        return {};
-    return Rgb{uint8_t(value >> 16), uint8_t(value >> 8), uint8_t(value)};
-}
 
 // "NEW_PA35R_LemonChickenBurn.png": new pa 35 r lemon chicken burn
 Words wordsOf(std::string_view name) {
@@ -59,34 +49,25 @@ Words wordsOf(std::string_view name) {
     return words;
 }
 
-struct Row {
-    std::string sign;
-    std::optional<Rgb> colour;
-    std::string how;
-};
-
+// The rows of a folder of further looks, and behind them those of the assets.
 struct Table {
-    std::map<std::string, Row, std::less<>> words;
-    std::vector<std::pair<std::string, Row>> names;  // patterns of whole ones
+    std::map<std::string, LookRow, std::less<>> words;
+    std::vector<LookRow> names;
 
-    Table() {
-        std::ifstream in(stage().assets / "looks.tsv");
-        if (!in) log("looks.tsv is missing: every stand-in is a plain card");
-        for (std::string line, keys, sign, colour, how; std::getline(in, line);) {
-            if (line.empty() || line[0] == '#') continue;
-            std::istringstream cells(line + "\t\t\t");
-            for (std::string* cell : {&keys, &sign, &colour, &how}) std::getline(cells, *cell, '\t');
-            const Row row{sign, colourIn(colour), how};
-            if (keys[0] == '=') {
-                names.push_back({keys.substr(1), row});
-                continue;
-            }
-            std::istringstream all(keys);
-            for (std::string key; all >> key;) words[key] = row;
-        }
+    explicit Table(const std::string& folder) {
+        const auto shared = lookRowsIn(stage().assets);
+        if (shared.empty()) log("looks.tsv is missing: every stand-in is a plain card");
+        add(shared);
+        add(lookRowsIn(folder));
     }
 
-    const Row* word(std::string_view key) const {
+    void add(const std::vector<LookRow>& rows) {
+        std::ranges::copy_if(rows, std::inserter(names, names.begin()), &LookRow::isPattern);
+        for (const LookRow& row : rows)
+            if (!row.isPattern) words[row.key] = row;
+    }
+
+    const LookRow* word(std::string_view key) const {
         for (const std::string_view plural : {"", "s", "es"}) {
             if (!key.ends_with(plural) || key.size() < plural.size() + 3) continue;
             const auto found = words.find(key.substr(0, key.size() - plural.size()));
@@ -96,50 +77,55 @@ struct Table {
         return found == words.end() ? nullptr : &found->second;
     }
 
-    const Row* name(const std::string& whole) const {
-        const auto fits = [&](const auto& one) { return fnmatch(one.first.c_str(), whole.c_str(), 0) == 0; };
-        const auto found = std::ranges::find_if(names, fits);
-        return found == names.end() ? nullptr : &found->second;
+    // What the patterns say. Rows without a sign only lend their colour.
+    LookRow name(const std::string& whole) const {
+        std::optional<Rgb> colour;
+        for (const LookRow& row : names) {
+            if (fnmatch(row.key.c_str(), whole.c_str(), 0) != 0) continue;
+            if (!colour) colour = row.colour;
+            if (!row.sign.empty()) return {.sign = row.sign, .how = row.how, .colour = colour};
+        }
+        return {.colour = colour};
     }
 };
 
-const Table& table() {
-    static const Table all;
-    return all;
+const Table& tableOf(const std::string& folder) {
+    static std::map<std::string, Table> tables;
+    return tables.try_emplace(folder, folder).first->second;
 }
 
 struct Match {
-    const Row* row = nullptr;
+    const LookRow* row = nullptr;
     size_t begin = 0, end = 0;
 };
 
 // The last words that the table knows say what a thing is: a juice machine is a machine. But a dish is food,
 // even when its name ends with the plate or the machine that it comes from.
-Match lastKnown(const Words& words, size_t until, bool isDish = false) {
-    const auto row = [isDish](std::string_view key) {
-        const Row* found = table().word(key);
+Match lastKnown(const Table& table, const Words& words, size_t until, bool isDish = false) {
+    const auto row = [&](std::string_view key) {
+        const LookRow* found = table.word(key);
         return found && isDish && !isEmoji(found->sign) ? nullptr : found;
     };
     for (size_t end = until; end > 0; --end)
         for (size_t begin = end > 4 ? end - 4 : 0; begin < end && !isNumber(words[end - 1]); ++begin) {
             std::string key;
             for (size_t i = begin; i < end; ++i) key += words[i];
-            if (const Row* found = row(key)) return {found, begin, end};
+            if (const LookRow* found = row(key)) return {found, begin, end};
         }
     for (size_t end = until; end > 0; --end)  // "hammeat"
         for (std::string_view key = words[end - 1]; words[end - 1].size() > 6 && key.size() > 4;) {
             key.remove_prefix(1);
-            if (const Row* found = row(key)) return {found, end - 1, end};
+            if (const LookRow* found = row(key)) return {found, end - 1, end};
         }
     return {};
 }
 
 // "MeatInPan" shows meat.
-Match insideMachine(const Words& words) {
+Match insideMachine(const Table& table, const Words& words) {
     for (size_t i = 1; i + 1 < words.size(); ++i) {
         if (words[i] != "in" && words[i] != "on") continue;
-        const Match together = lastKnown(words, i + 1);
-        return together.end == i + 1 ? together : lastKnown(words, i);
+        const Match together = lastKnown(table, words, i + 1);
+        return together.end == i + 1 ? together : lastKnown(table, words, i);
     }
     return {};
 }
@@ -157,7 +143,7 @@ std::string captionOf(const Words& words) {
     return caption;
 }
 
-void take(Look& look, const Row& row) {
+void take(Look& look, const LookRow& row) {
     look.sign = row.sign;
     look.colour = row.colour;
     look.served = row.how == "served";
@@ -203,33 +189,28 @@ bool liesOver(const std::string& name, const Words& words) {
     return isNumber(words.back()) && std::atoi(words.back().c_str()) > first;
 }
 
-std::string iconBefore(const Words& words, size_t until) {
-    const Match left = lastKnown(words, until);
+std::string iconBefore(const Table& table, const Words& words, size_t until) {
+    const Match left = lastKnown(table, words, until);
     if (!left.row) return {};
-    return isEmoji(left.row->sign) ? left.row->sign : iconBefore(words, left.begin);
+    return isEmoji(left.row->sign) ? left.row->sign : iconBefore(table, words, left.begin);
 }
 
-}  // namespace
-
-bool Look::isEmoji() const { return eng::isEmoji(sign); }
-
-Look lookOf(const std::string& name) {
-    if (name.starts_with('@')) return direct(name);
+Look lookBy(const Table& table, const std::string& name, const LookRow& named) {
     const Words words = wordsOf(name);
     Look look{.caption = captionOf(words), .burnt = has(words, "burn"), .disabled = has(words, "disable")};
     const bool isDish = has(words, "r") || has(words, "final");
 
-    const Row* exact = table().name(name);
-    if (exact && !exact->sign.starts_with(':')) {
-        take(look, *exact);
+    const bool exact = !named.sign.empty();
+    if (exact && !named.sign.starts_with(':')) {
+        take(look, named);
         return look;
     }
-    const Words spoken = exact ? wordsOf(exact->sign) : words;
-    Match match = exact ? Match{} : insideMachine(words);
+    const Words spoken = exact ? wordsOf(named.sign) : words;
+    Match match = exact ? Match{} : insideMachine(table, words);
     const bool inMachine = match.row;
-    if (!match.row && isDish) match = lastKnown(spoken, spoken.size(), isDish);
-    if (!match.row) match = lastKnown(spoken, spoken.size());
-    take(look, match.row ? *match.row : Row{"card", {}, {}});
+    if (!match.row && isDish) match = lastKnown(table, spoken, spoken.size(), isDish);
+    if (!match.row) match = lastKnown(table, spoken, spoken.size());
+    take(look, match.row ? *match.row : LookRow{.sign = "card"});
     if (!match.row) return look;
 
     const std::string& how = match.row->how;
@@ -245,8 +226,21 @@ Look lookOf(const std::string& name) {
     } else if (how == "layers" && !exact && match.end < words.size() && !has(words, "upgrade")) {
         if (liesOver(name, words)) look.sign = "empty";
     } else if (how == "icon") {
-        look.icon = iconBefore(spoken, match.begin);
+        look.icon = iconBefore(table, spoken, match.begin);
     }
+    return look;
+}
+
+}  // namespace
+
+bool Look::isEmoji() const { return eng::isEmoji(sign); }
+
+Look lookOf(const std::string& name, const std::string& folder) {
+    if (name.starts_with('@')) return direct(name);
+    const Table& table = tableOf(folder);
+    const LookRow named = table.name(name);
+    Look look = lookBy(table, name, named);
+    if (named.colour) look.colour = named.colour;
     return look;
 }
 

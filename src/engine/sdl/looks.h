@@ -1,4 +1,5 @@
-// What a picture's name says about its look. The words are in assets/looks.tsv.
+// What a picture's name says about its look. The words are in assets/looks.tsv, and in the looks.tsv of a
+// folder of further looks.
 #pragma once
 #include <optional>
 #include <string>
@@ -8,7 +9,7 @@
 namespace eng {
 
 struct Look {
-    std::string sign;           // an emoji, or the name of a file in assets/shapes/
+    std::string sign;           // an emoji, or the name of a drawing in that folder or in assets/shapes/
     std::optional<Rgb> colour;  // of a shape; an emoji takes on some of it
     std::string icon;           // an emoji on a shape
     std::string caption;
@@ -21,6 +22,6 @@ struct Look {
 };
 
 // "@glass#ffaa00.png" and "@🍔" ask for a shape or an emoji directly.
-Look lookOf(const std::string& name);
+Look lookOf(const std::string& name, const std::string& folder = {});
 
 }  // namespace eng

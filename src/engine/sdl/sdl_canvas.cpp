@@ -22,11 +22,11 @@ const SDL_BlendMode premultiplied = SDL_ComposeCustomBlendMode(
     SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD, SDL_BLENDFACTOR_ONE,
     SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD);
 
-// Frames of the same picture and size share a slot, in every canvas.
+// Frames of the same picture, looks and size share a slot, in every canvas.
 int slotOf(const Frame& frame) {
     static std::unordered_map<std::string, int> slots;
-    const std::string key =
-        format("%s\n%s\n%g %g", frame.name.c_str(), frame.texture.c_str(), frame.size.w, frame.size.h);
+    const std::string key = format("%s\n%s\n%s\n%g %g", frame.name.c_str(), frame.texture.c_str(),
+                                   frame.looks.c_str(), frame.size.w, frame.size.h);
     return frame.slot = slots.try_emplace(key, int(slots.size())).first->second;
 }
 
@@ -93,7 +93,7 @@ const SdlCanvas::Picture& SdlCanvas::pictureOf(const Frame& frame) {
 SdlCanvas::Picture SdlCanvas::load(const Frame& frame) {
     SDL_Texture* texture = frame.texture.empty() ? nullptr : sheet(frame.texture);
     if (!texture) {
-        const Pixels drawn = standIn(frame.name, frame.size, density_);
+        const Pixels drawn = standIn(frame.name, frame.size, density_, frame.looks);
         return drawn ? packed(*drawn, frame.size) : Picture();
     }
     int w = 0, h = 0;

@@ -55,11 +55,13 @@ std::string filledIn(const std::string& shape, Rgb colour, Size units, float den
     return out;
 }
 
-const std::string& shapeFile(const std::string& name) {
-    static std::map<std::string, std::string> files;
-    auto [at, isNew] = files.try_emplace(name);
+const std::string& shapeFile(const std::string& name, const std::filesystem::path& looks) {
+    static std::map<std::filesystem::path, std::string> files;
+    const std::string file = name + ".svg";
+    auto [at, isNew] = files.try_emplace(looks / file);
     if (isNew) {
-        std::ifstream in(stage().assets / "shapes" / (name + ".svg"));
+        const bool isOwn = !looks.empty() && exists(looks / file);
+        std::ifstream in((isOwn ? looks : stage().assets / "shapes") / file);
         if (!in) log("there is no shape named %s", name.c_str());
         at->second.assign(std::istreambuf_iterator<char>(in), {});
     }
@@ -121,8 +123,8 @@ Rect pieceBox(int piece) {
     return {.3f + far * std::cos(turn), .32f + far * std::sin(turn), .4f, .4f};
 }
 
-Pixels onPlate(const SDL_Surface& food, Size size, float density) {
-    Pixels plate = shape(shapeFile("dish"), quiet, size, density);
+Pixels onPlate(const SDL_Surface& food, Size size, float density, const std::string& looks) {
+    Pixels plate = shape(shapeFile("dish", looks), quiet, size, density);
     const Pixels smaller = resized(food, food.w * 21 / 25, food.h * 21 / 25);
     over(*plate, *smaller, (plate->w - smaller->w) / 2, plate->h / 50);
     return plate;
@@ -130,15 +132,15 @@ Pixels onPlate(const SDL_Surface& food, Size size, float density) {
 
 }  // namespace
 
-Pixels standIn(const std::string& name, Size size, float density) {
-    const Look look = lookOf(name);
+Pixels standIn(const std::string& name, Size size, float density, const std::string& looks) {
+    const Look look = lookOf(name, looks);
     if (look.sign == "empty") return nullptr;
     Pixels picture;
     if (look.isEmoji()) {
         picture = blank(int(std::ceil(size.w * density)), int(std::ceil(size.h * density)));
         stamp(*picture, look.sign, look.piece >= 0 ? pieceBox(look.piece) : Rect{0, 0, 1, 1}, look.colour);
     } else {
-        const std::string& text = shapeFile(look.sign);
+        const std::string& text = shapeFile(look.sign, looks);
         picture = shape(text, look.colour.value_or(quiet), size, density);
         if (!picture) return nullptr;
         const bool wide = size.w > 1.7f * size.h;
@@ -149,7 +151,7 @@ Pixels standIn(const std::string& name, Size size, float density) {
         else if (look.titled || text.find("<desc>caption</desc>") != text.npos)
             inscribe(*picture, look, size, density);
     }
-    if (look.served) picture = onPlate(*picture, size, density);
+    if (look.served) picture = onPlate(*picture, size, density, looks);
     if (look.raw) recolour(*picture, rawTint, .5f);
     if (look.burnt) recolour(*picture, burntTint, .72f);
     if (look.disabled) recolour(*picture, greyTint, .6f);

@@ -6,7 +6,8 @@
 
 namespace eng {
 
-// `density`: pixels for each unit of the game. Null when there is nothing to see.
-Pixels standIn(const std::string& name, Size, float density);
+// `density`: pixels for each unit of the game. `looks`: a folder that is asked before the assets. Null when
+// there is nothing to see.
+Pixels standIn(const std::string& name, Size, float density, const std::string& looks = {});
 
 }  // namespace eng
