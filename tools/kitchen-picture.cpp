@@ -1,5 +1,6 @@
 // Draws a truck's kitchen some seconds after its level began, for those who build it.
 #include <algorithm>
+#include <cctype>
 #include <cstdio>
 #include <cstdlib>
 #include <string>
@@ -54,9 +55,12 @@ int main(int count, char** arguments) {
     if (!hasKitchen(number) || reached < 1 || reached > truck(number)->levels)
         return std::fprintf(stderr, "truck %d has no kitchen for level %d\n", number, reached), 2;
     all ? openEverything(number) : reachLevel(number, reached, 1);
+    if (std::any_of(arguments + std::min(count, 5), arguments + count,
+                    [](auto* step) { return std::isalpha(*step); }))
+        skipLessons(number);  // only taps can follow one
     theStage.replace(kitchenScene(number));
     const auto runTo = [&](double second) { theStage.run(float(std::max(0., second - theStage.seconds()))); };
-    runTo(.1);  // the level has begun
+    runTo(.2);  // from now on it takes taps
     for (int i = 5; i < count; ++i) {
         runTo(numberAfter('@', arguments[i], 0));
         if (!take(*FoodTruckBase::running(), arguments[i]))

@@ -13,8 +13,7 @@ struct EveryKitchen : testing::TestWithParam<int>, Playing {
     const Truck& content = *truck(GetParam());
     void openAt(int reached) {  // without its lessons
         open(content.number, reached);
-        hint = {};
-        for (auto* plate : {"", "1"}) setBool(keys::storageAnnounced(content.number, 0) + plate, true);
+        skipLessons(content.number);
         stage.run(.2f);  // from now on it takes taps
     }
     void openWithEverything() {

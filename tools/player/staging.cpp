@@ -5,16 +5,23 @@
 #include "player/player.h"
 #include "player/reached_level.h"
 #include "state/globals.h"
+#include "state/keys.h"
 #include "state/kitchen_items.h"
+#include "state/settings.h"
 #include "state/truck_lookups.h"
 #include "state/truck_table.h"
 
 namespace game {
 
+void skipLessons(int truck) {
+    hint = {};
+    for (int plate : {0, 1, 2}) setBool(keys::storageAnnounced(truck, plate), true);
+}
+
 void openEverything(int number) {
     const Truck& table = *truck(number);
     reachLevel(number, table.levels, 1);
-    hint = {};
+    skipLessons(number);
     for (const Dish& dish : table.dishes) setItemLevel(number, dish.id, 4);
     for (const MachineItem& machine : table.machines) setItemLevel(number, machine.id, 4);
     setItemLevel(number, table.storagePlace, 4);
@@ -46,7 +53,7 @@ static bool pour(Station& pourer, const PourerRow& row, int dish) {
         for (int ingredient : getReceipe(dish))
             if (chef.setItemInChefHand(ingredient)) pourer.arrive(source);
     } else {
-        pourer.tap(middleOf(source));
+        stage().tap(middleOf(source));
     }
     chef.removeAllItemFromChefHand();
     return source.isBusy;

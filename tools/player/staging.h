@@ -4,6 +4,8 @@
 
 namespace game {
 
+void skipLessons(int truck);  // of the level that is set up
+
 // The truck's last level without lessons, and all its items at their highest level, also those that no level
 // opens. Comes before the kitchen is made.
 void openEverything(int truck);
