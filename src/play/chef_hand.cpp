@@ -33,6 +33,13 @@ void ChefHand::removeAt(int index) {
 
 void ChefHand::keepBurnt() { std::erase_if(items_, std::not_fn(&Item::burnt)); }
 
+ChefHand ChefHand::with(Item item) const {
+    ChefHand more = *this;
+    if (!hasRoom()) ++more.capacity;
+    more.items_.push_back(item);
+    return more;
+}
+
 void ChefHand::fitInto(int room) {
     capacity = room;
     for (const auto& [id, burnt] : std::exchange(items_, {})) take(id, burnt);

@@ -26,7 +26,8 @@ public:
     void removeAt(int index);
     void clear() { items_.clear(); }
     void keepBurnt();
-    void fitInto(int room);  // as if each thing were taken anew into hands with room for so many
+    ChefHand with(Item) const;  // if he could hold this as well, and drop nothing for it
+    void fitInto(int room);     // as if each thing were taken anew into hands with room for so many
 
 private:
     std::vector<Item> items_;

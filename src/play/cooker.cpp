@@ -2,6 +2,7 @@
 
 #include "play/chef.h"
 #include "play/food_truck_base.h"
+#include "play/kitchen_feedback.h"
 #include "play/stock_rules.h"
 #include "state/kitchen_items.h"
 #include "state/truck_lookups.h"
@@ -52,15 +53,14 @@ void Cooker::arrive(Spot& spot) {
     const bool waited = place.isItemReady, taken = waited && place.take();
     if (taken) {
         // What the dish pushed out of his full hands can still go into the next batch.
-        if (!brought.hasRoom()) ++brought.capacity;
-        const auto& [dish, burnt] = kitchen.chef->hand().items().back();
-        brought.take(dish, burnt);
+        brought = brought.with(kitchen.chef->hand().items().back());
         kitchen.nextHintStep();
     }
-    if (row_.starts != Starts::Fed || (row_.feed == Feed::Visit && !waited))
-        start(place, row_.dishes.front());  // fresh at each visit
-    else if (row_.feed == Feed::Hand && !(taken && kitchen.lessonRuns()))
+    if (row_.starts != Starts::Fed ? place.free() : row_.feed == Feed::Visit && !waited)
+        start(place, row_.dishes.front());
+    else if (row_.feed == Feed::Hand && row_.starts == Starts::Fed && !(taken && kitchen.lessonRuns()))
         load(place, brought);
+    if (place.isItemReady && row_.noSpace != Off) addTextPopupGL(*kitchen.playLayer, row_.noSpace);
 }
 
 // What fits goes from the hand into the stock, and a complete recipe starts. A dish that found no room in the
@@ -96,19 +96,12 @@ CookingPlace* Cooker::freePlace() const {
 
 // ---- Lessons ----
 
-// Two hands carry two ingredients: the first ones are put in before the others are fetched.
 std::vector<int> Cooker::lessonFor(int dish) const {
     if (std::ranges::find(row_.dishes, dish) == row_.dishes.end() || spots().empty()) return {};
     const int here = spots()[0]->lessonStep;
     if (row_.starts != Starts::Fed) return {here};
     if (row_.feed == Feed::Shelf) return {getReceipe(dish).front(), here};
-    std::vector<int> steps;
-    int carried = 0;
-    for (int ingredient : row_.feed == Feed::Hand ? getReceipe(dish) : std::vector<int>{}) {
-        if (carried++ == 2) steps.push_back(here);
-        const auto way = kitchen.lessonFor(ingredient);
-        steps.insert(steps.end(), way.begin(), way.end());
-    }
+    auto steps = row_.feed == Feed::Hand ? stepsToBring(dish, here) : std::vector<int>{};
     steps.insert(steps.end(), {here, here});
     return steps;
 }

@@ -100,6 +100,8 @@ void FoodTruckBase::addActionInQ(Spot& spot) { chefQueue_.push_back(&spot); }
 void FoodTruckBase::playChef() {
     if (tagged(OverlayPopupTag) || chefQueue_.empty() || chef->getIsChefBusy()) return;
     Spot& next = *chefQueue_.front();
+    // A lesson may point at a machine that works by itself before its dish is done.
+    if (lessonRuns() && !next.isItemReady && next.station.works()) return;
     chefQueue_.pop_front();  // first: where he stands already, he arrives at once
     chef->MoveTowards(next.row, [&] { ChefReachCallback(next); });
 }

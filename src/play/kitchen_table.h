@@ -181,6 +181,7 @@ struct CookerRow {
     bool bareStock = false;  // what waits for the rest lies there without bubbles
     Starts starts = Starts::Fed;
     float lessonTime = 0;  // seconds of cooking in a lesson; 0: as usual in this kitchen
+    Vec2 noSpace = Off;    // the sign when the chef's hands are full
 };
 
 // One source that fills one or two glasses, cups or plates, from which the chef takes the dish. Nothing burns

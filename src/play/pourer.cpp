@@ -40,19 +40,19 @@ public:
     }
 
     void arrive(Spot& spot) override {
-        const bool brought = row_.feed == Feed::Hand && bring();
-        if (Spot* glass = spot.isItemReady ? &spot : brought ? nullptr : fullGlass())
-            take(*glass);
-        else if (!brought)
-            kitchen.chef->Animation_WrongItem();
+        const ChefHand came = kitchen.chef->hand();
+        const bool brought = bring(came);
+        Spot* glass = spot.isItemReady ? &spot : brought ? nullptr : fullGlass();
+        if (!glass && !brought) kitchen.chef->Animation_WrongItem();
+        // What the drink pushed out of his full hands can still go into the next one.
+        if (glass && take(*glass) && !brought && !came.hasRoom() && !kitchen.lessonRuns())
+            bring(came.with(kitchen.chef->hand().items().back()));
     }
 
     std::vector<int> lessonFor(int dish) const override {
         if (glasses_.empty() || std::ranges::find(row_.dishes, dish) == row_.dishes.end()) return {};
         std::vector<int> steps;
-        if (row_.feed == Feed::Hand)
-            for (int ingredient : getReceipe(dish))
-                std::ranges::copy(kitchen.lessonFor(ingredient), std::back_inserter(steps));
+        if (row_.feed == Feed::Hand) steps = stepsToBring(dish, source_->lessonStep);
         if (row_.starts == Starts::Fed) steps.push_back(source_->lessonStep);
         steps.push_back(glasses_[0]->lessonStep);
         return steps;
@@ -75,15 +75,19 @@ private:
         return glass == glasses_.end() ? nullptr : *glass;
     }
 
-    // Into the chef's hand.
-    void take(Spot& glass) {
+    // Into the chef's hand. False: there is no room.
+    bool take(Spot& glass) {
         const int dish = glass.receipe;
-        if (!kitchen.chef->setItemInChefHand(dish)) return addTextPopupGL(*kitchen.playLayer, row_.noSpace);
+        if (!kitchen.chef->setItemInChefHand(dish)) {
+            addTextPopupGL(*kitchen.playLayer, row_.noSpace);
+            return false;
+        }
         glass.clear();
         if (row_.movesUp) moveUp();
         kitchen.countDish(dish);
         kitchen.nextHintStep();
         if (row_.starts != Starts::Fed) pour(dish);
+        return true;
     }
 
     void moveUp() {
@@ -93,11 +97,12 @@ private:
     }
 
     // The chef brings what a drink needs. It is poured when all is there, and a glass for it.
-    bool bring() {
-        const Prepared now =
-            CommonPrepareItemGL(kitchen.chef->hand(), source_->stock(), row_.dishes, row_.stockSize);
+    bool bring(const ChefHand& hand) {
+        if (row_.feed != Feed::Hand || !source_) return false;
+        Prepared now = CommonPrepareItemGL(hand, source_->stock(), row_.dishes, row_.stockSize);
         const bool added = now.stock.size() > source_->stock().size();
         if (now.dish ? !pour(now.dish) : !added) return false;
+        now.hand.fitInto(kitchen.chef->hand().capacity);
         kitchen.chef->setHand(now.hand);
         source_->setStock(now.stock);
         if (added) kitchen.nextHintStep();
@@ -178,8 +183,9 @@ private:
     void poured(int dish) {
         source_->isBusy = false;
         clock_.stop();
-        if (row_.fill == Fill::OneATime && pour(dish)) return;
-        if (row_.starts == Starts::Fed) kitchen.nextHintStep();
+        const bool byItself = row_.starts != Starts::Fed;  // also into a glass that was taken meanwhile
+        if ((byItself || row_.fill == Fill::OneATime) && pour(dish)) return;
+        if (!byItself) kitchen.nextHintStep();
     }
 
     const PourerRow& row_;

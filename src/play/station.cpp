@@ -114,6 +114,19 @@ void Station::teachAt(size_t place, int item) {
     spots_[place]->lessonStep = kitchen.table().stepsByStation ? spots_[place]->identity : item;
 }
 
+// Two hands carry two ingredients: those are put in before the next ones are fetched.
+std::vector<int> Station::stepsToBring(int dish, int here) const {
+    std::vector<int> steps;
+    for (int fetched = 0; int ingredient : getReceipe(dish)) {
+        if (fetched > 0 && fetched % 2 == 0) steps.push_back(here);
+        std::ranges::copy(kitchen.lessonFor(ingredient), std::back_inserter(steps));
+        ++fetched;
+    }
+    return steps;
+}
+
+bool Station::works() const { return std::ranges::any_of(spots_, &Spot::isBusy); }
+
 // Rows with the same id are one place at different levels: it has one number and one lock.
 Station::Places Station::openPlaces(const std::vector<SpotRow>& rows, const std::vector<SpriteRow>& parts,
                                     int item) {

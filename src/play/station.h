@@ -62,6 +62,7 @@ public:
     // The steps of a lesson that bring a dish or raw item into the chef's hand; empty: it isn't from here.
     virtual std::vector<int> lessonFor(int /*item*/) const { return {}; }
 
+    bool works() const;                                         // something cooks or pours
     const std::vector<Spot*>& spots() const { return spots_; }  // the open ones
     FoodTruckBase& kitchen;
 
@@ -70,7 +71,8 @@ protected:
     virtual void tapped(Spot& spot) { queue(spot); }
     void queue(Spot&, bool ticked = true);  // the chef will come
 
-    void teachAt(size_t place, int item);  // lessons lead there, if it is open
+    void teachAt(size_t place, int item);                     // lessons lead there, if it is open
+    std::vector<int> stepsToBring(int dish, int here) const;  // its ingredients, all but the last way here
 
     // Builds the places that are open at the item's level, and what stands in the stead of the others.
     template <class S = Spot>

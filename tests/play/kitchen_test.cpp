@@ -320,15 +320,33 @@ TEST_F(KitchenTest, ATapOnTheShelfFeedsTheFirstFreeMachine) {
     EXPECT_TRUE(spot(20).isItemReady) << "and again";
 }
 
-TEST_F(KitchenTest, AGlassTakenDuringThePourIsFilledWithTheOthers) {
+TEST_F(KitchenTest, AGlassTakenDuringThePourIsFilledAgain) {
     setItemLevel(36, 1006, 3);
     setItemLevel(36, 501, 1);
-    open({}, {GoalCoins, GoalCustomers}, 1, breakfast);
-    const auto full = [&] { return spot(20).isItemReady && spot(21).isItemReady; };
-    ASSERT_TRUE(stage.runUntil(full, 5));
-    visit({&spot(20), &spot(21)});
-    ASSERT_TRUE(spot(19).isBusy) << "it pours since the first one was taken";
-    EXPECT_TRUE(stage.runUntil(full, 5));
+    static KitchenTable table = breakfast;  // the kitchen outlives the test
+    for (Fill fill : {Fill::Together, Fill::InTurn, Fill::OneATime}) {
+        std::get<PourerRow>(table.stations[0]).fill = fill;
+        open({}, {GoalCoins, GoalCustomers}, 1, table);
+        const auto full = [&] { return spot(20).isItemReady && spot(21).isItemReady; };
+        ASSERT_TRUE(stage.runUntil(full, 10));
+        visit({&spot(20), &spot(21)});
+        ASSERT_TRUE(spot(19).isBusy) << "it pours since the first one was taken";
+        EXPECT_TRUE(stage.runUntil(full, 10)) << int(fill);
+    }
+}
+
+TEST_F(KitchenTest, ALessonWaitsForADishThatCooksByItself) {
+    static KitchenTable table = testTable;
+    auto& soup = std::get<CookerRow>(table.stations[2]);
+    soup.starts = Starts::Itself, soup.lessonTime = 3, soup.places[0].finger = soup.places[0].at;
+    hint = {.isHintAvailable = true, .SelectedHintActivity = Soup};
+    open({{Soup}}, {GoalDishes, GoalCustomers}, 1, table);
+    ASSERT_TRUE(lessonShows() && spot(SoupBowl).isBusy);
+    stage.tap(spot(SoupBowl));
+    ASSERT_TRUE(lessonShows());
+    EXPECT_EQ(held(), Items{Soup});
+    ASSERT_TRUE(stage.runUntil([&] { return spot(SoupBowl).isItemReady; }, 4) && truck->hintLayer());
+    EXPECT_EQ(truck->hintLayer()->getCurrentHint(), ServeStep);
 }
 
 // Coffee with milk: the beans wait for the milk, one tap's worth fills one glass, and a box takes its taps.
@@ -367,6 +385,11 @@ TEST_F(KitchenTest, ADrinkOfTwoIngredientsFillsOneGlass) {
     EXPECT_TRUE(stage.runUntil([&] { return pot.props["stream"]->visible; }, 2));
     EXPECT_TRUE(stage.runUntil([&] { return !pot.isBusy; }, 5));
     EXPECT_TRUE(spot(Cup1).isItemReady && spot(Cup2).free());
+
+    spot(Cup2).serve(Margherita);
+    visit({&raw(Dough), &raw(Cheese), &spot(Cup1)});
+    EXPECT_TRUE(pot.isBusy && held() == Items{Margherita})
+        << "what made room for a full glass is poured next";
 }
 
 }  // namespace game

@@ -192,7 +192,7 @@ const CookerRow juicer{
     .places = {{.id = 12, .chef = {283, 27}, .facing = 2, .picture = "PA1Juicer.png", .at = {42, 131}, .z = 12,
                 .anchor = {.5f, 0}, .tick = {40, 223}, .bubble = {50, 224}, .ring = {107, 230}, .stock = {{36, 261}, {36, 216}}, .rear = true}},
     .shows = {{0, hum("mixer_level 1.mp3") + work("", plays("PA1Juicer%d.png", 1, 3, .1f)) + work("", rocks(1, .05f))}},
-    .burns = false, .stockSize = 2};
+    .burns = false, .stockSize = 2, .noSpace = {106, 229}};
 
 // The door opens for a moment, and the pizza is in.
 const CookerRow oven{
