@@ -15,7 +15,7 @@ namespace game {
 void Character::ActivateChar(const std::vector<int>& order, bool like) {
     stopActions();
     setZ(3);
-    visible = true;
+    visible = bubbles_->visible = true;
     skeleton->opacity = 255;
     state_ = State::WalkingIn;
     touchable_ = false;
@@ -39,13 +39,14 @@ void Character::ActivateChar(const std::vector<int>& order, bool like) {
 
 void Character::deactivate() {
     state_ = State::Away;
-    visible = false;
+    visible = bubbles_->visible = false;
     patience_->stopActions();
     stopActions();
     updates(false);
 }
 
 void Character::update(float) {
+    bubbles_->pos = pos;
     colourBar();
     refreshLike();
     IdleAnimation();

@@ -9,13 +9,13 @@
 namespace game {
 
 // One guest at the counter: an order, a patience that runs down, and what he has earned the truck so far.
-// Customers are pooled: each look exists once in a kitchen, waits outside, and comes in again and again.
+// Customers are pooled: each look exists at most once in a kitchen, and comes in again and again.
 class Character : public Layer {
 public:
     // Away: outside. Served and Leaving customers are on their way out, and nobody can serve them any more.
     enum class State { Away, WalkingIn, Waiting, Served, Leaving };
 
-    explicit Character(int look);
+    Character(int look, Node& playLayer);  // he stands behind the kitchen, his bubbles lie above it
     bool init() override;
     void update(float dt) override;
 
@@ -28,7 +28,6 @@ public:
     bool canBeServed() const { return state_ == State::WalkingIn || state_ == State::Waiting; }
     bool isEnableTouch() const { return touchable_; }  // not before his order can be seen
     void setTouchEnable(bool on) { touchable_ = on; }
-    bool touches(Vec2 world) const;  // himself or his order bubble
 
     const std::vector<int>& getActivityList() const { return order_; }  // dishes still to come
     int getRemainingActCount() const { return int(order_.size()); }
@@ -102,6 +101,7 @@ private:
     std::vector<int> order_;
     int coins_ = 0, tips_ = 0;
 
+    Node* bubbles_;  // in the play layer, wherever he is
     char barColour_ = 0;
     Gauge* patience_ = nullptr;  // the clock itself: it stands still when the kitchen does
     MSSprite *bar_ = nullptr, *barTop_ = nullptr, *like_ = nullptr, *speech_ = nullptr;

@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "play/character.h"
+#include "play/kitchen_feedback.h"
 #include "play/top_panel/level_score.h"
 #include "state/level_goals.h"
 #include "state/speech_lines.h"
@@ -14,7 +15,9 @@
 
 namespace game {
 
-Character::Character(int look) : look(look) {}
+Character::Character(int look, Node& playLayer) : look(look), bubbles_(create<Node>()) {
+    playLayer.add(bubbles_, OrderZ);
+}
 
 bool Character::init() {
     add(skeleton = create<Puppet>(customerSkeleton(look)), 1);
@@ -24,15 +27,15 @@ bool Character::init() {
     notes_ = AddParticle(*this, "CustomerMusicParticle.plist", {0, -150}, 0, true);
     wave_ = AddParticle(*this, "AutoServeWave.plist", {0, -200}, 2, true);
     stars_ = AddParticle(*this, "AutoServeStar.plist", {0, -200}, 2, true);
-    refill_ = AddParticle(*this, "CharProgressBoostEffect.plist", {95, -20}, 5, true);
+    refill_ = AddParticle(*bubbles_, "CharProgressBoostEffect.plist", {95, -20}, 5, true);
     buildOrderBubble();
     buildSpeechBubble();
-    visible = false;
+    visible = bubbles_->visible = false;
     return true;
 }
 
 void Character::buildOrderBubble() {
-    orderBubble = createMSSprite(*this, "New2_ComThinkPGreen.png", {55, -145}, 2);
+    orderBubble = createMSSprite(*bubbles_, "New2_ComThinkPGreen.png", {55, -145}, 2);
     orderBubble->anchor = {.3f, 0};
     orderBubble->scale = {0, 0};
     for (MSSprite*& item : items_) item = createMSSprite(*orderBubble, {}, {});
@@ -52,15 +55,11 @@ void Character::buildOrderBubble() {
 }
 
 void Character::buildSpeechBubble() {
-    speech_ = createMSSprite(*this, "New_PACustThinkrText.png", {65, -115}, 1);
+    speech_ = createMSSprite(*bubbles_, "New_PACustThinkrText.png", {65, -115}, 1);
     speech_->anchor = {.3f, 0};
     speech_->scale = {0, 0};
     words_ = addLabel(*speech_, "", speech_->size().middle() + Vec2{0, 15},
                       {.font = RoundedArial, .size = 40, .colour = {63, 106, 225}, .box = {105, 60}});
-}
-
-bool Character::touches(Vec2 world) const {
-    return isTapped(skeleton, world, true) || isTapped(orderBubble, world, true);
 }
 
 Vec2 Character::getPopupPosition() const { return toWorld(orderBubble->pos) + Vec2{20, 20}; }

@@ -22,6 +22,7 @@ public:
     CookingPlace* freePlace() const;
 
 private:
+    bool sharesParts() const override { return true; }
     void tapped(Spot&) override;
     void load(CookingPlace&, const ChefHand& brought);
     const CookerRow& row_;

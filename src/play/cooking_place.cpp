@@ -12,13 +12,10 @@
 
 namespace game {
 
-// Behind the front table or before it.
-static int layer(const SpotRow& row, int rear, int front) { return row.rear ? rear : front; }
-
 // ---- The clock ----
 
 CookingClock::CookingClock(FoodTruckBase& kitchen, const SpotRow& row)
-    : ring_(createMSSprite(*kitchen.playLayer, "CommonProgressGreen1.png", row.ring, layer(row, 23, 70))),
+    : ring_(createMSSprite(*kitchen.playLayer, "CommonProgressGreen1.png", row.ring, ClockZ)),
       filling_(create<Gauge>("CommonProgressGreen2.png")) {
     ring_->anchor = {1, 0};
     ring_->scale = {0, 0};
@@ -59,10 +56,13 @@ void CookingClock::stop() {
 CookingPlace::CookingPlace(Station& station, const SpotRow& row, const Site& site)
     : Spot(station, row, site), clock_(station.kitchen, row) {
     const KitchenTable& table = station.kitchen.table();
-    bubble_ = createMSSprite(*station.kitchen.playLayer, table.bubblePicture, row.bubble, layer(row, 22, 65));
+    bubble_ = createMSSprite(*station.kitchen.playLayer, table.bubblePicture, row.bubble, row.rear ? 22 : 65);
     bubble_->scale = {0, 0};
     picture_ = createMSSprite(*bubble_, {}, bubble_->size().middle());
-    if (table.bubblesTakeTaps) tapAreas.push_back(bubble_);
+}
+
+bool CookingPlace::hasBubbleAt(Vec2 world) const {
+    return (isItemReady && isTapped(bubble_, world, true)) || Spot::hasBubbleAt(world);
 }
 
 void CookingPlace::start(const Batch& batch) {

@@ -20,11 +20,14 @@ public:
         build(places, {}, 0);
     }
 
-    bool tap(Vec2 world) override {
+    bool tap(Vec2 world, Aim aim) override {
+        if (aim != Aim::Order && aim != Aim::Rest) return false;
         if (kitchen.fromWorld(world).y <= kitchen.table().customerTapsAbove) return false;
         for (Character* customer : kitchen.customers()) {
             const bool listens = customer->canBeServed() && customer->isEnableTouch();
-            if (!listens || !customer->touches(world) || !kitchen.lessonTakes(ServeStep)) continue;
+            const Node* seen =
+                aim == Aim::Order ? static_cast<Node*>(customer->orderBubble) : customer->skeleton;
+            if (!listens || !isTapped(seen, world, true) || !kitchen.lessonTakes(ServeStep)) continue;
             call(*customer);
             return true;
         }

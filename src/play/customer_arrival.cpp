@@ -16,15 +16,6 @@ static int anyOf(const std::vector<int>& candidates) {
     return candidates.empty() ? -1 : stage().random().oneOf(candidates);
 }
 
-// Special looks wait for the truck's level that brings their kind.
-void createCharInAdvanceGL(Node& playLayer) {
-    for (int look = 0; look < Looks; ++look)
-        if (look <= LessonLook || level.WhichLevel >= getCustomerUnlockLevel(getCustomerTypeGL(look))) {
-            const int tag = kitchen.CustomerEndTagGL++;
-            playLayer.add(create<Character>(look), 3, tag);
-        }
-}
-
 bool isCounterFullGL() { return std::ranges::count(kitchen.CounterStateGL, 0) == 0; }
 
 int getAvailCounterPlaceGL() {
@@ -61,11 +52,14 @@ static void updateViewCondition(const std::vector<Character*>& here) {
 
 // ---- Coming in ----
 
-static Character* outside(const Node& playLayer, int look) {
+// A guest is built when he comes for the first time.
+static Character& guestWith(int look, Node& playLayer) {
     for (Node* child : playLayer.children())
-        if (auto* customer = dynamic_cast<Character*>(child))
-            if (customer->look == look && !customer->isActive()) return customer;
-    return nullptr;
+        if (auto* customer = dynamic_cast<Character*>(child); customer && customer->look == look)
+            return *customer;
+    auto* customer = create<Character>(look, playLayer);
+    playLayer.add(customer, 3, kitchen.CustomerEndTagGL++);
+    return *customer;
 }
 
 // Lessons and the pages about recipes and patience point at a customer: he is there at once, and quiet.
@@ -150,16 +144,17 @@ bool createCustomerGL(FoodTruckBase& truck) {
     if (!mayComeIn(*truck.topPanel)) return false;
     const int place = getAvailCounterPlaceGL();
     const int look = hint.isHintAvailable ? LessonLook : getNextCharacterGL(truck);
-    Character* customer = outside(*truck.playLayer, look);
-    if (place < 0 || !customer || isInTheWay(truck, place)) return false;
+    if (place < 0 || look < 0 || isInTheWay(truck, place)) return false;
+    Character& customer = guestWith(look, *truck.playLayer);
+    if (customer.isActive()) return false;
 
     updateViewCondition(truck.customers());
     kitchen.CounterStateGL[size_t(place)] = 1;
     ++truck.topPanel->customersEntered;
     const auto order = size_t(kitchen.CustCountGL++);
-    customer->ActivateChar(level.CustActivity[order], level.LikeCustomer[order] != -1);
-    if (isAwaited()) customer->speaksOnEntry = false;
-    walkIn(truck, *customer, place);
+    customer.ActivateChar(level.CustActivity[order], level.LikeCustomer[order] != -1);
+    if (isAwaited()) customer.speaksOnEntry = false;
+    walkIn(truck, customer, place);
     kitchen.isCustReadyGL = false;
     return true;
 }

@@ -9,7 +9,6 @@ class FoodTruckBase;
 // The places at the counter.
 constexpr Vec2 CustomerPOSGL[] = {{290, 528}, {475, 545}, {660, 570}, {850, 572}};
 
-void createCharInAdvanceGL(Node& playLayer);  // the pool, after the top panel was made
 bool createCustomerGL(FoodTruckBase&);  // lets the next customer in, if one may come; true: he is on his way
 bool isCounterFullGL();
 int getAvailCounterPlaceGL();                    // a free one at random, or -1

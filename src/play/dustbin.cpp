@@ -17,8 +17,8 @@ public:
         spots()[0]->lessonStep = DustbinStep;
     }
 
-    bool tap(Vec2 world) override {
-        return kitchen.fromWorld(world).y < kitchen.table().dustbinTapsBelow && Station::tap(world);
+    bool tap(Vec2 world, Aim aim) override {
+        return kitchen.fromWorld(world).y < kitchen.table().dustbinTapsBelow && Station::tap(world, aim);
     }
 
     void arrive(Spot& bin) override {

@@ -3,7 +3,6 @@
 #include <utility>
 
 #include "play/chef.h"
-#include "play/customer_arrival.h"
 #include "play/pa_top_panel.h"
 #include "state/achievements.h"
 #include "state/boosters.h"
@@ -37,7 +36,6 @@ bool FoodTruckBase::init() {
     playLayer->add(chef = create<ChefClass>(), 30);
     chef->pos = table_.chefAt;
     chef->showCharacterAngle(table_.chefFacing);
-    createCharInAdvanceGL(*playLayer);
     for (auto sound : table_.preloads) stage().audio().preload(std::string(sound));
 
     pos = {frame.WidthAdjust, frame.HeightAdjust};
@@ -65,8 +63,9 @@ Vec2 FoodTruckBase::inKitchen(Vec2 world) const { return playLayer->fromWorld(wo
 
 void FoodTruckBase::onTap(Vec2 world) {
     if (!tapsAccepted_ || topPanel->handles(world)) return;
-    for (auto& station : stations_)
-        if (station->tap(world)) return;
+    for (Aim aim : {Aim::Order, Aim::Bubble, Aim::Picture, Aim::Rest})
+        for (auto& station : stations_)
+            if (station->tap(world, aim)) return;
 }
 
 std::vector<Spot*> FoodTruckBase::spots() const {

@@ -5,6 +5,9 @@
 
 namespace game {
 
+// What the player has to watch lies above the chef and all machines.
+constexpr int OrderZ = 90, ClockZ = 95;
+
 void showRightMarkGL(Node& mark);
 void hideRightMarkGL(Node& mark);
 void FinalItemInGL(Node& bubble);

@@ -148,7 +148,7 @@ struct SpotRow {
     std::vector<Vec2> stock = {};   // ingredients that wait for the rest of the recipe; else at the bubble
     int opensAt = 1, toLevel = 99;  // item levels of its machine
     int fromTruckLevel = 0;         // and not before this level of the truck was reached
-    bool rear = false;              // stands behind the front table, and so do its bubble, clock and tick
+    bool rear = false;              // stands behind the front table, and so do its bubble and tick
     Look look = Look::Shown;  // Clear: an area to tap; Hidden: takes none; Ready: only while a dish waits
     Vec2 scale{1, 1};
     float turn = 0;
@@ -295,7 +295,7 @@ struct KitchenTable {
     std::vector<SpriteRow> dustbinParts = {};
     ShowSteps dustbinShow = {};  // within 0.2 s
     std::string_view dustbinSound = "dustbin_brazil.mp3";
-    // In the order in which a tap tries them; then come the customers, then the dustbin.
+    // In the order in which a tap tries their pictures. Bubbles come before, and their other parts after.
     std::vector<StationRow> stations;
 
     std::vector<Vec2> counterChef = {{403, 66}, {544, 123}, {735, 167}, {873, 199}};
@@ -307,7 +307,6 @@ struct KitchenTable {
     int beginnersLevels = 0;        // in the truck's first levels nothing burns, and the dustbin is free
     int patientLevels = 0;          // in its first levels nobody leaves for lack of patience
     bool stepsByStation = false;    // lessons call a machine by its station, not by its item id
-    bool bubblesTakeTaps = false;   // a finished dish's bubble counts as its machine
     bool healsBurntDishes = false;  // a second chance after a burnt dish makes the others good again
     std::vector<std::string_view> preloads = {};  // sounds
     std::vector<int> uncountedDishes = {};        // taking them doesn't count as cooking

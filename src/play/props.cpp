@@ -195,6 +195,14 @@ Node* Props::operator[](std::string_view name) const {
     return nodes.empty() ? nullptr : nodes.front();
 }
 
+bool Props::seenAt(Vec2 world) const {
+    return std::ranges::any_of(parts_, [world](const auto& part) {
+        const Node& node = part->node;
+        return node.shown() && node.opacity > 0 && !dynamic_cast<const Particles*>(&node) &&
+               isTapped(&node, world);
+    });
+}
+
 // ---- Playing ----
 
 static Act soundOf(const ShowStep& step, float length) {

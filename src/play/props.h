@@ -34,6 +34,7 @@ public:
     std::vector<Node*> all(std::string_view name) const;
     // Names that were asked for in vain: parts of other levels and places, or slips of the pen.
     const std::set<std::string>& missed() const { return missed_; }
+    bool seenAt(Vec2 world) const;  // one of its pictures
 
     void play(const ShowSteps&, float cookingTime);
     void play(const std::vector<Show>&, int dish, float cookingTime);

@@ -40,7 +40,7 @@ Spot::Spot(Station& station, const SpotRow& row, const Site& site)
       props(
           station.kitchen, *site.parts,
           {&putUp(*this, station.kitchen, row), row.look, row.at, site.place, site.itemLevel, row.picture}) {
-    if (row.taps == Rect{}) tapAreas = {row.tapOn.empty() ? this : props[row.tapOn]};
+    if (row.taps == Rect{}) tapArea_ = row.tapOn.empty() ? this : props[row.tapOn];
     if (row.tick == Off) return;
     mark_ =
         createMSSprite(*station.kitchen.playLayer, "CommonItemtickMark.png", row.tick, row.rear ? 25 : 100);
@@ -60,9 +60,19 @@ void Spot::clear() {
 }
 
 bool Spot::touches(Vec2 world) const {
-    return visible &&
-           (row.taps.has(station.kitchen.inKitchen(world)) ||
-            std::ranges::any_of(tapAreas, [&](auto* area) { return isTapped(area, world, true); }));
+    return visible && (row.taps.has(station.kitchen.inKitchen(world)) || isTapped(tapArea_, world, true));
+}
+
+bool Spot::hasBubbleAt(Vec2 world) const {
+    return std::ranges::any_of(stockBubbles_, [world](const Node* bubble) {
+        return bubble->opacity > 0 && isTapped(bubble, world);
+    });
+}
+
+// One with a box of its own shares its pictures with another machine.
+bool Spot::hasPartAt(Vec2 world) const {
+    if (!visible || row.taps != Rect{}) return false;
+    return props.seenAt(world) || (parent() != station.kitchen.playLayer && isTapped(parent(), world));
 }
 
 void Spot::tick(bool on) {
@@ -93,9 +103,24 @@ Vec2 Spot::finger() const {
 
 // ---- Station ----
 
-bool Station::tap(Vec2 world) {
-    for (Spot* spot : spots_) {
-        if (!spot->touches(world) || !takesTap(*spot) || !kitchen.lessonTakes(spot->lessonStep)) continue;
+// Pictures come in the order of the table. Of bubbles and parts, the nearest place comes first.
+std::vector<Spot*> Station::spotsAt(Vec2 world, Aim aim) const {
+    const auto hit = [=](const Spot* spot) {
+        if (aim == Aim::Bubble) return spot->hasBubbleAt(world);
+        return aim == Aim::Picture ? spot->touches(world) : aim == Aim::Rest && spot->hasPartAt(world);
+    };
+    std::vector<Spot*> found;
+    std::ranges::copy_if(spots_, std::back_inserter(found), hit);
+    if (aim == Aim::Picture) return found;
+    if (aim == Aim::Rest && sharesParts() && !found.empty()) found = spots_;
+    const Vec2 finger = kitchen.inKitchen(world);
+    std::ranges::stable_sort(found, {}, [=](const Spot* spot) { return distance(spot->finger(), finger); });
+    return found;
+}
+
+bool Station::tap(Vec2 world, Aim aim) {
+    for (Spot* spot : spotsAt(world, aim)) {
+        if (!takesTap(*spot) || !kitchen.lessonTakes(spot->lessonStep)) continue;
         Sound_CommonTap();
         TapEffect(*spot, spot->scale.x, spot->scale.y);
         tapped(*spot);

@@ -6,6 +6,14 @@ namespace game {
 
 class Station;
 
+// What is seen takes the tap. A finger is tried against these, one after the other.
+enum class Aim {
+    Order,    // a customer's bubble
+    Bubble,   // with a finished dish, or an ingredient that waits
+    Picture,  // a spot itself
+    Rest,     // whatever else is seen of a machine, such as a raised lid, and then the customers behind it
+};
+
 // One spot that can be tapped and that the chef walks to: a place of a machine, a glass, a raw item, a plate.
 // What goes on there is in its plain values: isBusy, isItemReady, receipe and isBurned. No rule ever looks at
 // what is drawn. A new spot hangs itself up in the kitchen, and is owned by it.
@@ -24,6 +32,8 @@ public:
     void clear();
 
     bool touches(Vec2 world) const;
+    virtual bool hasBubbleAt(Vec2 world) const;
+    bool hasPartAt(Vec2 world) const;        // or the scenery that it lies on
     bool ticked() const { return ticked_; }  // a tap on it is queued, and its mark shows that
     void tick(bool on);
     Vec2 finger() const;  // where a lesson points, in the play layer
@@ -38,10 +48,8 @@ public:
     int lessonStep = 0;  // at which a lesson lets it be tapped; 0: never
     Props props;
 
-protected:
-    std::vector<const Node*> tapAreas;
-
 private:
+    const Node* tapArea_ = nullptr;
     bool ticked_ = false;
     MSSprite* mark_ = nullptr;
     std::vector<int> stock_;
@@ -54,11 +62,11 @@ public:
     explicit Station(FoodTruckBase& kitchen) : kitchen(kitchen) {}
     virtual ~Station() = default;
 
-    virtual bool tap(Vec2 world);    // false: it was meant for something else
-    virtual void arrive(Spot&) = 0;  // the chef stands there
-    virtual void open() {}           // the level begins
-    virtual void close() {}          // it is won: nothing cooks or burns any more
-    virtual void heal() {}           // burnt dishes are good again
+    virtual bool tap(Vec2 world, Aim);  // false: it was meant for something else
+    virtual void arrive(Spot&) = 0;     // the chef stands there
+    virtual void open() {}              // the level begins
+    virtual void close() {}             // it is won: nothing cooks or burns any more
+    virtual void heal() {}              // burnt dishes are good again
     // The steps of a lesson that bring a dish or raw item into the chef's hand; empty: it isn't from here.
     virtual std::vector<int> lessonFor(int /*item*/) const { return {}; }
 
@@ -68,6 +76,7 @@ public:
 
 protected:
     virtual bool takesTap(const Spot&) const { return true; }
+    virtual bool sharesParts() const { return false; }  // its places stand on one machine
     virtual void tapped(Spot& spot) { queue(spot); }
     void queue(Spot&, bool ticked = true);  // the chef will come
 
@@ -82,6 +91,7 @@ protected:
     void add(Spot* spot) { spots_.push_back(spot); }
 
 private:
+    std::vector<Spot*> spotsAt(Vec2 world, Aim) const;
     using Places = std::vector<std::pair<const SpotRow*, Spot::Site>>;
     Places openPlaces(const std::vector<SpotRow>&, const std::vector<SpriteRow>& parts, int item);
     std::vector<Spot*> spots_;

@@ -1,6 +1,7 @@
 #include "play/character.h"
 #include "state/new_player.h"
 #include "state/truck_progress.h"
+#include "ui/effects.h"
 
 using namespace game;
 
@@ -19,7 +20,7 @@ struct Customer : NewPlayer {
         setReachLevel(truck, number);
     }
     Character& arrived(std::vector<int> order = {501}, int look = 0) {
-        auto* customer = create<Character>(look);
+        auto* customer = create<Character>(look, *scene);
         scene->add(customer);
         customer->ActivateChar(order, true);
         customer->speaksOnEntry = false;
@@ -109,7 +110,8 @@ TEST_F(Customer, HeShowsEachDishThatIsStillToCome) {
     Character& customer = waiting({501, 502});
     const Vec2 upper = customer.getServeItemPosition(501), lower = customer.getServeItemPosition(502);
     EXPECT_GT(upper.y, lower.y);
-    EXPECT_TRUE(customer.isEnableTouch() && customer.touches(upper) && customer.touches(lower));
+    EXPECT_TRUE(customer.isEnableTouch() && isTapped(customer.orderBubble, upper) &&
+                isTapped(customer.orderBubble, lower));
     EXPECT_EQ(customer.getServeItemPosition(503), Vec2());
 
     customer.DeleteActivity(501);

@@ -305,7 +305,6 @@ extern const KitchenTable pizza{
     .counterChef = {{483, 106}, {542, 129}, {695, 172}, {799, 201}},
     .customerTapsAbove = 260,
     .lessonTime = 2,
-    .bubblesTakeTaps = true,
     .uncountedDishes = {510, 511, 512, 513, 517, 520},
     .storageHintSteps = {0},
     .lessons = {{510, {71, 1004, 1004, 1013, 58, 1010, 1010, 1013, 1013, 1}},

@@ -1,0 +1,76 @@
+// What is seen in a kitchen takes the tap, and what has to be watched is seen.
+#include "play/cooking_place.h"
+#include "playing.h"
+#include "state/truck_table.h"
+
+namespace game {
+
+struct Seen : testing::Test, Playing {
+    void openFull(int number) {
+        open(number, truck(number)->levels);
+        hint = {};
+        stage.run(.3f);
+        scene->cancel("playChef");  // he would be on his way, and his marks gone
+    }
+    int reachedBy(Vec2 world) {
+        scene->emptyChefQueue();
+        stage.tap(world);
+        for (const Spot* spot : scene->spots())
+            if (spot->ticked()) return spot->identity;
+        return 0;
+    }
+    static Vec2 on(const Node& node, Vec2 share) {
+        return node.toWorld({share.x * node.size().w, share.y * node.size().h});
+    }
+};
+
+TEST_F(Seen, EveryPartOfAMachineLeadsToItsNearestPlace) {
+    const struct {
+        int truck, owner;
+        const char* part;
+        Vec2 share;
+        int reached;
+    } cases[]{{29, 24, "coals", {.05f, .5f}, 24},
+              {29, 24, "coals", {.95f, .5f}, 25},
+              {36, 14, "lid", {.5f, .9f}, 14},
+              {1, 30, "masala", {.5f, .9f}, 30}};
+    for (const auto& [number, owner, part, share, reached] : cases) {
+        openFull(number);
+        EXPECT_EQ(reachedBy(on(*scene->spot(owner)->props[part], share)), reached) << number << " " << part;
+    }
+}
+
+TEST_F(Seen, ADishsBubbleTakesTapsOverWhateverLiesBelow) {
+    openFull(29);
+    for (int grill : {24, 25}) {
+        auto& place = dynamic_cast<CookingPlace&>(*scene->spot(grill));
+        place.putReady(507, false);
+        stage.run(.3f);
+        for (Vec2 edge : {Vec2{35, 0}, {-35, 0}, {0, 35}, {0, -35}})
+            EXPECT_EQ(reachedBy(scene->playLayer->toWorld(place.row.bubble + edge)), grill);
+    }
+}
+
+TEST_F(Seen, OrdersAndClocksLieAboveTheChefAndTheMachines) {
+    openFull(36);
+    ASSERT_TRUE(stage.runUntil([&] { return scene->customers().size() == 4; }, 60));
+    ASSERT_TRUE(stage.runUntil(
+        [&] { return std::ranges::all_of(scene->customers(), &Character::isEnableTouch); }, 9));
+    const auto layerOf = [&](const Node* node) {
+        while (node->parent() != scene->playLayer) node = node->parent();
+        return node->z();
+    };
+    int highest = scene->chef->z();
+    for (const Spot* spot : scene->spots()) highest = std::max(highest, layerOf(spot));
+    const auto& all = scene->playLayer->children();
+    EXPECT_GT((*std::ranges::find(all, scene->spot(14)->row.ring, &Node::pos))->z(), highest);
+    for (const Character* guest : scene->customers()) {
+        EXPECT_GT(layerOf(guest->orderBubble), highest);
+        EXPECT_EQ(guest->orderBubble->parent()->pos, guest->pos);
+        EXPECT_EQ(reachedBy(on(*guest->orderBubble, {.7f, .15f})), guest->counterPlace + 1);
+    }
+    EXPECT_EQ(std::ranges::count_if(all, [](Node* node) { return dynamic_cast<Character*>(node); }), 4)
+        << "nobody is built before he comes";
+}
+
+}  // namespace game
