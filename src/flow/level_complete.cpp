@@ -7,6 +7,7 @@
 #include "flow/upgrade_button.h"
 #include "play/food_truck_base.h"
 #include "play/top_panel/level_score.h"
+#include "services/more_games.h"
 #include "shell/platform_shell.h"
 #include "state/keys.h"
 #include "state/level_goals.h"
@@ -23,6 +24,7 @@ static constexpr const char *coinPicture = "ShopScreen_Coin_Thumb_New_1.png",
 
 bool LevelCompleteScreen::init() {
     add(bar_ = create<TopPanel>(), 100);
+    addMoreGames(*this);
     return true;
 }
 

@@ -4,6 +4,7 @@
 #include "flow/level_result.h"
 #include "flow/recipe_book.h"
 #include "play/pa_top_panel.h"
+#include "services/more_games.h"
 #include "shell/platform_shell.h"
 #include "state/boosters.h"
 #include "state/keys.h"
@@ -45,6 +46,7 @@ bool ExitScreen::init() {
     line("Boosters", {218, 171}, 30, {150, 30});
     addAnswers();
     addShelf(*box);
+    addMoreGames(*this, 70);
     return true;
 }
 
