@@ -8,7 +8,9 @@
 #include "screens/pause_popup.h"
 #include "screens/speed_up_popup.h"
 #include "screens/title_screen.h"
+#include "services/auto_video.h"
 #include "services/cloud_save.h"
+#include "services/video_error.h"
 #include "trucks/trucks.h"
 #include "ui/doors.h"
 
@@ -19,6 +21,8 @@ void openDoors() {
     doors.hub = sceneWith<TruckSelectionScreen>;
     doors.kitchen = kitchenScene;
     doors.saveToCloud = saveToCloud;
+    doors.freeVideo = openAutoVideo;
+    doors.videoError = openVideoError;
     doors.pause = openPausePopup;
     doors.speedUp = openSpeedUpPopup;
     doors.recipeBook = openRecipeBook;

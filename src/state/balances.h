@@ -22,9 +22,10 @@ inline constexpr int fullEnergy = 50;  // more can be owned, but doesn't come ba
 float InitEnergyTimer();
 void restartEnergyTimer();  // the next refill is 20 minutes away
 
-// Nobody asks for these yet.
-void setDirectVideoReward();  // by how much a video in the hub multiplies its reward: 2 or 3
+void setDirectVideoReward();  // draws the diamonds for the hub's gift video: 2 or 3
 int getDirectVideoReward();
+
+// Nobody asks for these yet.
 void IncrementItem(const char* key);
 void DecrementItem(const char* key);
 int getSpeedUpPurchaseDiamond();

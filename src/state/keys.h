@@ -48,6 +48,7 @@ inline std::string storageAnnounced(int truck, int step) {
 
 // The day, and what holds for one run of the game
 inline constexpr auto installDay = "InstallDate", freeSpin = "isFreeSpin";
+inline constexpr auto offerPaidCoins = "AutoVideoCoinOnce", offerPaidDiamonds = "AutoVideoDiamondOnce";
 inline constexpr auto loadingHint = "HintTextCount", panelSoundsLoaded = "isLoadTopPanelSound";
 
 // What the player has chosen

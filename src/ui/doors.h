@@ -48,6 +48,7 @@ struct Doors {
     Door<void(Node& panel, int booster)> outOfBooster;
     Door<void(Node& kitchen, int goal)> secondChance;
     Door<void(Node& kitchen, const LevelOutcome&)> levelComplete;
+    Door<void()> videoError{"Something went wrong, Please try again"};  // over the whole scene
     // Keeps a truck's progress and all that the player owns in the cloud, if he is signed in
     Door<void(int truck)> saveToCloud;
 };

@@ -1,15 +1,14 @@
 #include "ui/reward_flags.h"
 
-#include "shell/platform_shell.h"
 #include "state/settings.h"
 #include "state/shell_answers.h"
-#include "ui/text.h"
+#include "ui/doors.h"
 
 namespace game::rewardFlags {
 
 bool ask(const std::string& placement) {
     if (showVideoAd(placement)) return true;
-    shell().say(MultiLanguage("Something went wrong, Please try again"));
+    doors.videoError();
     return false;
 }
 
