@@ -56,7 +56,8 @@ struct Wanderer : testing::Test, Session {
     void goTowardsTitle() {
         constexpr std::string_view ways[]{
             "UI_Com_Close.png", "Common_CloseNew.png", "NewCommonCloseButton.png", "New2NextLvlCmplt.png",
-            "NEW_ExitYes.png",  "NoBigButton.png",     "CommonSettingMenu.png",    "NewTheme_Home.png"};
+            "NEW_ExitYes.png",  "NoBigButton.png",     "CommonSettingMenu.png",    "NewTheme_Home.png",
+            "NewSkipDummy.png", "VE_OKBTN.png",        "DV_ClaimBTN.png"};
         if (stage.paused()) shell.closeVideo();
         look();
         const auto leadsOut = [&](const Target& target) {
