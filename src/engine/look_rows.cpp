@@ -25,12 +25,14 @@ std::optional<Size> sizeIn(const std::string& text) {  // 240x174
     return {};
 }
 
-// A size and a colour are known by their form, wherever they stand.
+// A size, a colour and a raw look are known by their form, wherever they stand.
 void readCell(LookRow& row, const std::string& cell) {
     if (const auto size = sizeIn(cell))
         row.size = size;
     else if (const auto colour = colourIn(cell))
         row.colour = colour;
+    else if (cell.starts_with("raw:"))
+        row.raw = cell.substr(4);
     else
         (row.sign.empty() ? row.sign : row.how) = cell;
 }

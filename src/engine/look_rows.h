@@ -15,6 +15,7 @@ struct LookRow {
     std::string key;  // a word, or a pattern of whole names
     bool isPattern = false;
     std::string sign, how;
+    std::string raw;  // of food as an ingredient: a sign, a colour, or both in one
     std::optional<Rgb> colour;
     std::optional<Size> size;
 };

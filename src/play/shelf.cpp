@@ -5,6 +5,7 @@
 #include "play/kitchen_feedback.h"
 #include "play/stock_rules.h"
 #include "state/truck_table.h"
+#include "ui/effects.h"
 
 namespace game {
 
@@ -26,11 +27,28 @@ SpotRow placeOf(const RawRow& raw, const Truck& truck) {
             .tick = raw.at};
 }
 
+// A board under a raw item, on legs that reach down to the counter. Kitchens whose walls have shelves make
+// both pictures empty.
+void addBoard(Node& kitchen, const SpotRow& place) {
+    constexpr float counter = 322;
+    const FramePtr picture = stage().art().find(place.picture);
+    if (!picture || place.at == Off) return;
+    const float width = picture->size.w + 10, foot = place.at.y - picture->size.h * .46f;
+    if (foot <= counter) return;
+    auto* legs = createMSSprite(kitchen, "ShelfLegs.png", {place.at.x, (foot + counter) / 2}, place.z);
+    legs->scale = {width / legs->size().w, (foot - counter) / legs->size().h};
+    auto* board = createMSSprite(kitchen, "ShelfBoard.png", {place.at.x, foot}, place.z);
+    board->scale.x = width / board->size().w;
+}
+
 // Raw items never run out. The chef takes one into his hand, or, where machines are fed from the shelf, puts
 // it straight onto a free one.
 class Shelf : public Station {
 public:
     Shelf(FoodTruckBase& truck, const ShelfRow& row) : Station(truck), row_(row) {
+        for (const RawRow& raw : row.raws)
+            if (CheckReceipeIsUnlockForFoodGL(raw.raw))
+                addBoard(*kitchen.playLayer, placeOf(raw, *game::truck(kitchen.table().truck)));
         for (size_t i = 0; i < row.raws.size(); ++i)
             if (CheckReceipeIsUnlockForFoodGL(row.raws[i].raw)) put(int(i));
     }

@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include "engine/sdl/looks.h"
 #include "engine/stage.h"
 
 namespace eng {
@@ -15,6 +16,17 @@ TEST(StandIns, EveryShapeShowsSomething) {
         for (int i = 0; picture && i < picture->w * picture->h; ++i)
             shows |= static_cast<const uint32_t*>(picture->pixels)[i] >> 24 > 99;
         EXPECT_EQ(shows, shape != "empty") << shape;
+    }
+}
+
+TEST(StandIns, FoodChangesItsShapeBetweenShelfAndPlateButNotInThePan) {
+    const Stage stage;
+    for (const std::string food : {"Fish", "Noodles", "Shrimp", "Mango", "Meat"}) {
+        const Look dish = lookOf("PA9R_" + food + ".png"), inPan = lookOf("P9_" + food + "_Raw.png");
+        EXPECT_NE(lookOf("P9_" + food + ".png").sign, dish.sign) << food;
+        EXPECT_TRUE(dish.served) << food;
+        EXPECT_EQ(inPan.sign, lookOf("P9_" + food + "_Fry.png").sign) << food;
+        EXPECT_TRUE(inPan.raw && !inPan.served) << food;
     }
 }
 

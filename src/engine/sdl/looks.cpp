@@ -24,6 +24,8 @@ bool has(const Words& words, std::string_view wanted) {
 
 bool isEmoji(const std::string& sign) { return !sign.empty() && !std::isalpha(uint8_t(sign[0])); }
 
+bool isFood(const LookRow& row) { return isEmoji(row.sign) || row.how == "served"; }
+
 // "NEW_PA35R_LemonChickenBurn.png": new pa 35 r lemon chicken burn
 Words wordsOf(std::string_view name) {
     enum Kind { None, Digit, Upper, Lower };
@@ -104,7 +106,7 @@ struct Match {
 Match lastKnown(const Table& table, const Words& words, size_t until, bool isDish = false) {
     const auto row = [&](std::string_view key) {
         const LookRow* found = table.word(key);
-        return found && isDish && !isEmoji(found->sign) ? nullptr : found;
+        return found && isDish && !isFood(*found) ? nullptr : found;
     };
     for (size_t end = until; end > 0; --end)
         for (size_t begin = end > 4 ? end - 4 : 0; begin < end && !isNumber(words[end - 1]); ++begin) {
@@ -157,6 +159,21 @@ Look direct(std::string_view name) {
             .colour = colourIn(name.substr(colour, end - colour))};
 }
 
+// "P29_Fish" says no more than what it is. "Fish_Raw" lies in a pan, under the cooked look that will cover
+// it.
+bool isIngredient(const Words& words, const Match& food) {
+    const auto cooks = [&words](const char* word) { return has(words, word); };
+    return food.end == words.size() &&
+           std::ranges::none_of(std::array{"fry", "fried", "cooked", "ready"}, cooks);
+}
+
+void takeRaw(Look& look, const LookRow& row) {
+    if (row.raw.empty()) return;
+    const Look raw = direct("@" + row.raw);
+    if (!raw.sign.empty()) look.sign = raw.sign;
+    look.colour = raw.colour;
+}
+
 // "StewRaw3": one picture of many while it cooks.
 bool isStep(const Words& words) {
     const size_t count = words.size();
@@ -192,7 +209,8 @@ bool liesOver(const std::string& name, const Words& words) {
 std::string iconBefore(const Table& table, const Words& words, size_t until) {
     const Match left = lastKnown(table, words, until);
     if (!left.row) return {};
-    return isEmoji(left.row->sign) ? left.row->sign : iconBefore(table, words, left.begin);
+    if (isEmoji(left.row->sign)) return left.row->sign;
+    return isEmoji(left.row->raw) ? left.row->raw : iconBefore(table, words, left.begin);
 }
 
 Look lookBy(const Table& table, const std::string& name, const LookRow& named) {
@@ -217,12 +235,13 @@ Look lookBy(const Table& table, const std::string& name, const LookRow& named) {
     if (how == "liquid" && (inMachine || has(words, "frame") || has(words, "anim") || isStep(words))) {
         look.icon = std::exchange(look.sign, "pool");
         if (!look.colour) look.colour = Rgb{217, 138, 69};
-    } else if (look.isEmoji()) {
+    } else if (isFood(*match.row)) {
         look.served = how != "drink" && isDish;
         if (exact)
             look.raw = has(spoken, "raw");
         else
             readNumbers(look, words, inMachine);
+        if (!isDish && !inMachine && isIngredient(spoken, match)) takeRaw(look, *match.row);
     } else if (how == "layers" && !exact && match.end < words.size() && !has(words, "upgrade")) {
         if (liesOver(name, words)) look.sign = "empty";
     } else if (how == "icon") {

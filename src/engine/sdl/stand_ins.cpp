@@ -123,6 +123,15 @@ Rect pieceBox(int piece) {
     return {.3f + far * std::cos(turn), .32f + far * std::sin(turn), .4f, .4f};
 }
 
+Pixels asPiece(const SDL_Surface& food, int piece) {
+    const Rect box = pieceBox(piece);
+    const auto w = float(food.w), h = float(food.h);
+    Pixels pan = blank(food.w, food.h);
+    over(*pan, *resized(food, int(std::ceil(box.w * w)), int(std::ceil(box.h * h))), int(box.x * w),
+         int(box.y * h));
+    return pan;
+}
+
 Pixels onPlate(const SDL_Surface& food, Size size, float density, const std::string& looks) {
     Pixels plate = shape(shapeFile("dish", looks), quiet, size, density);
     const Pixels smaller = resized(food, food.w * 21 / 25, food.h * 21 / 25);
@@ -138,7 +147,7 @@ Pixels standIn(const std::string& name, Size size, float density, const std::str
     Pixels picture;
     if (look.isEmoji()) {
         picture = blank(int(std::ceil(size.w * density)), int(std::ceil(size.h * density)));
-        stamp(*picture, look.sign, look.piece >= 0 ? pieceBox(look.piece) : Rect{0, 0, 1, 1}, look.colour);
+        stamp(*picture, look.sign, {0, 0, 1, 1}, look.colour);
     } else {
         const std::string& text = shapeFile(look.sign, looks);
         picture = shape(text, look.colour.value_or(quiet), size, density);
@@ -151,6 +160,7 @@ Pixels standIn(const std::string& name, Size size, float density, const std::str
         else if (look.titled || text.find("<desc>caption</desc>") != text.npos)
             inscribe(*picture, look, size, density);
     }
+    if (look.piece >= 0) picture = asPiece(*picture, look.piece);
     if (look.served) picture = onPlate(*picture, size, density, looks);
     if (look.raw) recolour(*picture, rawTint, .5f);
     if (look.burnt) recolour(*picture, burntTint, .72f);
