@@ -39,6 +39,7 @@ bool TruckSelectionScreen::init() {
     showPage(pageOf(level.RunningTruck));
     ignoreTaps(1);  // they were meant for the screen before
     updates(true);
+    update(0);  // the first picture comes before the next frame
     returnFromLevel();
     return true;
 }
