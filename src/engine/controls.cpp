@@ -3,8 +3,10 @@
 
 #include <algorithm>
 #include <cmath>
+#include <numbers>
 
 #include "engine/action.h"
+#include "engine/stage.h"
 
 namespace eng {
 
@@ -24,7 +26,9 @@ bool Button::init() {
     listen({.began =
                 [this](const Touch& touch) {
                     if (!enabled_ || !under(*this, touch.at)) return false;
-                    handedOn_ = false;
+                    auto* list = above<ScrollView>();
+                    handedOn_ = list && list->coasting();  // the finger only wants to stop it
+                    if (handedOn_) return list->grab(touch), true;
                     showState(true);
                     tell(Event::Began);
                     return true;
@@ -77,7 +81,7 @@ void Button::showState(bool pressed) {
     setPicture(special.empty() ? normal_ : special);
 }
 
-constexpr int gliding = 1;  // the tag of the area's own movement
+constexpr int gliding = 1, flicked = 2;  // the tags of the area's own movements
 
 ScrollView::ScrollView(Size window, Way way) : way_(way) {
     resize(window);
@@ -98,7 +102,13 @@ bool ScrollView::init() {
             .moved = [this](const Touch& finger) { drag(finger); },
             .ended = [this](const Touch&) { letGo(); },
             .cancelled = [this](const Touch&) { letGo(); },
-            .swallow = true});
+            .swallow = true,
+            .wheeled =
+                [this](Vec2 at, float notches) {
+                    if (!touch || !under(*this, at)) return false;
+                    turn(notches);
+                    return true;
+                }});
     return true;
 }
 
@@ -127,8 +137,21 @@ void ScrollView::scrollTo(float percent, float seconds, bool eased) {
           seconds, eased);
 }
 
+void ScrollView::turn(float notches) {
+    constexpr float notch = 70;
+    const Vec2 from = inner_->busyTag(gliding) ? goal_ : inner_->pos;
+    glide(clamped(from + Vec2{notch, -notch} * notches), .15f, true);
+}
+
+bool ScrollView::coasting() const { return inner_->busyTag(flicked); }
+
+void ScrollView::stop() {
+    for (int movement : {gliding, flicked}) inner_->stopTag(movement);
+}
+
 void ScrollView::glide(Vec2 to, float seconds, bool gently) {
-    inner_->stopTag(gliding);
+    stop();
+    goal_ = to;
     if (seconds <= 0) {
         inner_->pos = to;
         return;
@@ -144,8 +167,9 @@ bool ScrollView::pulledBy(const Touch& finger) const {
 }
 
 void ScrollView::grab(const Touch& finger) {
-    inner_->stopTag(gliding);
+    stop();
     finger_ = finger.at;
+    trail_ = {{stage().seconds(), inner_->pos}};
 }
 
 void ScrollView::drag(const Touch& finger) {
@@ -155,11 +179,25 @@ void ScrollView::drag(const Touch& finger) {
     finger_ = finger.at;
     const Vec2 to = inner_->pos + way;
     inner_->pos = bounce ? to : clamped(to);
+    trail_.push_back({stage().seconds(), inner_->pos});
 }
 
+// An area that the finger leaves in motion goes on at that speed, and slows down until it rests.
 void ScrollView::letGo() {
-    const Vec2 rest = clamped(inner_->pos);
-    if (rest != inner_->pos) glide(rest, .3f, true);
+    constexpr float lately = .1f, coast = .6f;  // seconds
+    constexpr float slowest = 150;              // units a second
+    const Vec2 here = inner_->pos;
+    if (clamped(here) != here) return glide(clamped(here), .3f, true);
+
+    const double now = stage().seconds();
+    const auto before = std::ranges::lower_bound(trail_, now - lately, {}, &Trace::when);
+    if (before == trail_.end() || before->when == now) return;
+    const Vec2 velocity = (here - before->place) * float(1 / (now - before->when));
+    const float speed = distance(velocity, {});
+    if (speed < slowest) return;
+    constexpr float start = std::numbers::pi_v<float> / 2;  // the ease's first speed, against its average
+    const Vec2 rest = clamped(here + velocity * (coast / start));
+    inner_->run(eased(Ease::SineOut, moveTo(start * distance(here, rest) / speed, rest)), flicked);
 }
 
 Slider::Slider(std::string_view bar, std::string_view filled, std::string_view knob)

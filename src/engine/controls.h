@@ -26,8 +26,8 @@ private:
     bool handedOn_ = false;  // the finger drags the list that holds the button
 };
 
-// A window onto a larger area that the finger drags. Things in the area are placed from its lower left
-// corner.
+// A window onto a larger area that the finger drags or flicks, and the wheel turns. Things in the area are
+// placed from its lower left corner.
 class ScrollView : public Node {
 public:
     enum class Way { Vertical, Horizontal };
@@ -49,12 +49,21 @@ private:
     void grab(const Touch&);
     void drag(const Touch&);
     void letGo();
+    void turn(float notches);
+    bool coasting() const;  // after a flick
+    void stop();
     void glide(Vec2 to, float seconds, bool eased);
     void drawBar(Canvas&, const Affine& world) const;
     Vec2 clamped(Vec2) const;
     Way way_;
     Node* inner_ = nullptr;
     Vec2 finger_;  // where it was last
+    struct Trace {
+        double when;
+        Vec2 place;
+    };
+    std::vector<Trace> trail_;  // where the finger has just dragged the area
+    Vec2 goal_;                 // of a glide
 };
 
 // A bar whose knob the finger moves between 0 and 100.

@@ -217,7 +217,8 @@ void ScrollView::drawTree(Canvas& canvas, const Affine& world) const {
     canvas.endClip();
 }
 
-// Its length tells how much of the area is in sight.
+// Its length tells how much of the area is in sight. It is dark: lists lie on paper, where a light one looks
+// like the gap.
 void ScrollView::drawBar(Canvas& canvas, const Affine& world) const {
     constexpr float width = 10, side = 9, end = 12;
     const bool upright = way_ == Way::Vertical;
@@ -229,7 +230,7 @@ void ScrollView::drawBar(Canvas& canvas, const Affine& world) const {
     const float from = end + way * std::clamp(hidden / area, 0.f, 1 - window / area);
     const Rect knob =
         upright ? Rect{size().w - side - width, from, width, length} : Rect{from, side, length, width};
-    canvas.box((world * Affine{.x = knob.x, .y = knob.y}).box({knob.w, knob.h}), {{}, 127});
+    canvas.box((world * Affine{.x = knob.x, .y = knob.y}).box({knob.w, knob.h}), {{0, 0, 0}, 127});
 }
 
 }  // namespace eng

@@ -65,7 +65,7 @@ void Particles::draw(Canvas& canvas, const Affine& world) const {
     const double last = !emitting_ ? 0 : preset.burst > 0 ? std::min(now, double(preset.burst)) : now;
 
     const Vec2 here{world.x, world.y};
-    path_.push_back({now + since_, here});
+    if (path_.empty() || path_.back().when != now + since_) path_.push_back({now + since_, here});
     std::erase_if(path_, [&](const Trace& trace) { return trace.when < now + since_ - life; });
     const auto placeAt = [&](double when) {
         const auto after = std::ranges::lower_bound(path_, when + since_, {}, &Trace::when);

@@ -7,6 +7,7 @@
 namespace eng {
 
 void (*logTap)(const std::string& line) = nullptr;
+bool logShown = true;
 
 static std::string formatted(const char* pattern, va_list values) {
     va_list again;
@@ -32,7 +33,7 @@ void log(const char* pattern, ...) {
     va_start(values, pattern);
     const std::string line = formatted(pattern, values);
     va_end(values);
-    std::fprintf(stderr, "%s\n", line.c_str());
+    if (logShown) std::fprintf(stderr, "%s\n", line.c_str());
     if (logTap) logTap(line);
 }
 

@@ -9,5 +9,6 @@ namespace eng {
 // One line in the log, on standard error. Tests read it back through `logTap`.
 [[gnu::format(printf, 1, 2)]] void log(const char* pattern, ...);
 extern void (*logTap)(const std::string& line);
+extern bool logShown;  // false: nothing reaches the terminal
 
 }  // namespace eng

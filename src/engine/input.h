@@ -17,6 +17,9 @@ struct TouchListener {
     std::function<bool(const Touch&)> began{};
     std::function<void(const Touch&)> moved{}, ended{}, cancelled{};
     bool swallow = false, enabled = true;
+    // The mouse wheel, in notches away from the player; true: it was meant for this node. It doesn't reach
+    // behind a layer that swallows touches.
+    std::function<bool(Vec2 at, float notches)> wheeled{};
 };
 
 enum class Key { Back, Other };

@@ -23,11 +23,12 @@ static Size designFor(Size window) {
 }
 
 struct Stage::Input {
-    enum Kind { Began, Moved, Ended, KeyReleased };
+    enum Kind { Began, Moved, Ended, Wheeled, KeyReleased };
     struct Event {
         Kind kind;
         Vec2 at;
         Key key = Key::Other;
+        float notches = 0;
     };
     std::vector<Event> events;
     std::vector<std::shared_ptr<Node::Running::Touching>> claimers;  // of the touch under way
@@ -169,12 +170,19 @@ void Stage::stepActions(float dt) {
 void Stage::touchBegan(Vec2 at) { input_->events.push_back({Input::Began, at}); }
 void Stage::touchMoved(Vec2 at) { input_->events.push_back({Input::Moved, at}); }
 void Stage::touchEnded(Vec2 at) { input_->events.push_back({Input::Ended, at}); }
+void Stage::wheel(Vec2 at, float notches) {
+    input_->events.push_back({.kind = Input::Wheeled, .at = at, .notches = notches});
+}
 void Stage::key(Key key) { input_->events.push_back({Input::KeyReleased, {}, key}); }
 
 void Stage::dispatchInput() {
     for (const auto& event : std::exchange(input_->events, {})) {
         if (event.kind == Input::KeyReleased) {
             if (hears()) releaseKey(event.key);
+            continue;
+        }
+        if (event.kind == Input::Wheeled) {
+            if (hears()) turnWheel(event.at, event.notches);
             continue;
         }
         input_->touch.at = event.at;
@@ -198,6 +206,17 @@ void Stage::beginTouch(Vec2 at) {
         if (!listener.began(input_->touch)) continue;
         input_->claimers.push_back(touching);
         if (listener.swallow) return;
+    }
+}
+
+void Stage::turnWheel(Vec2 at, float notches) {
+    auto listeners = jobs(&Node::Running::touches);
+    std::ranges::reverse(listeners);
+    for (auto& [node, touching] : listeners) {
+        const auto& listener = touching->listener;
+        if (!touching->runs() || !listener.enabled) continue;
+        if (listener.wheeled && listener.wheeled(at, notches)) return;
+        if (listener.swallow && dynamic_cast<Layer*>(node)) return;
     }
 }
 

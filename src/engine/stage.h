@@ -47,6 +47,7 @@ public:
     void touchBegan(Vec2 world);  // input is kept for the next frame
     void touchMoved(Vec2 world);
     void touchEnded(Vec2 world);
+    void wheel(Vec2 world, float notches);
     void key(Key);
     void tap(Vec2 world);   // began and ended, each with its frame
     void tap(const Node&);  // in its middle
@@ -81,6 +82,7 @@ private:
     void dispatchInput();
     bool hears() const;  // touches and keys
     void beginTouch(Vec2 at);
+    void turnWheel(Vec2 at, float notches);
     void releaseKey(Key);
     void changeScene();
     void freeWaiting();

@@ -85,6 +85,52 @@ TEST_F(ControlsTest, AListPulledBeyondItsEndComesBack) {
     EXPECT_EQ(list->innerPos(), Vec2{});
 }
 
+TEST_F(ControlsTest, AFlickedListGlidesOnUntilItRestsOrIsCaught) {
+    auto* list = added<ScrollView>(Size{200, 300});
+    list->setInner({200, 1000});
+    Button* row = button();
+    row->scale = {100, 100};  // wherever the finger lands
+    list->addInner(row);
+    const auto flick = [&](int framesAtRest) {
+        list->scrollTo(0);
+        stage.touchBegan({100, 20});
+        for (float y = 40; y <= 140; y += 20) stage.touchMoved({100, y}), frame();
+        frame(framesAtRest);
+        stage.touchEnded({100, 140});
+        frame(5);
+    };
+    flick(10);
+    frame(60);
+    EXPECT_EQ(list->innerPos().y, -600) << "a finger that stood still leaves it there";
+    flick(0);
+    frame(60);
+    EXPECT_NEAR(list->innerPos().y, -200, 50);
+    EXPECT_FALSE(list->inner()->busy());
+
+    flick(0);
+    heard.clear();
+    stage.tap({100, 100});
+    frame(60);
+    EXPECT_LT(list->innerPos().y, -450);
+    EXPECT_EQ(heard, "");
+}
+
+TEST_F(ControlsTest, TheWheelTurnsTheListUnderTheMouseUnlessAPopupCoversIt) {
+    auto* list = added<ScrollView>(Size{200, 300});
+    list->setInner({200, 1000});
+    list->addInner(button());
+    const auto after = [&](Vec2 at, std::vector<float> turns) {
+        for (float notches : turns) stage.wheel(at, notches), frame();
+        frame(20);
+        return list->innerPos().y;
+    };
+    EXPECT_EQ(after({100, 100}, {-1, -1}), -560);
+    EXPECT_EQ(after({500, 100}, {-1}), -560);
+    EXPECT_EQ(after({100, 100}, {5}), -700);
+    added<Layer>()->listen(TouchListener{.began = [](const Touch&) { return true; }, .swallow = true});
+    EXPECT_EQ(after({100, 100}, {-1}), -700);
+}
+
 TEST_F(ControlsTest, ScrollsToAPart) {
     auto* down = added<ScrollView>(Size{200, 300});
     auto* right = added<ScrollView>(Size{200, 300}, ScrollView::Way::Horizontal);
