@@ -135,6 +135,19 @@ TEST_P(EveryKitchen, ATapOnAStationsMiddleReachesItAndNoOther) {
     }
 }
 
+TEST_P(EveryKitchen, ATapOnADishsBubbleReachesItsPlace) {
+    openAt(content.levels);
+    scene->cancel("playChef");
+    serveEverywhere(*scene);
+    stage.run(.5f);  // the bubbles grow
+    for (const Spot* spot : scene->spots()) {
+        if (!spot->isItemReady || spot->row.bubble == Off || spot->row.tick == Off) continue;
+        stage.tap(scene->playLayer->toWorld(spot->row.bubble));
+        EXPECT_TRUE(spot->ticked()) << "station " << spot->identity;
+        scene->emptyChefQueue();
+    }
+}
+
 // ---- Lessons ----
 
 TEST_P(EveryKitchen, SaysWhatToTapAtEachStepOfALesson) {
