@@ -50,6 +50,13 @@ void resetDailyChallenge() {
     setActiveChallenges(noneDrawn);
 }
 
+void startDailyChallenge(int slot, int challenge) {
+    auto active = activeChallenges();
+    active[size_t(slot)] = challenge;
+    setActiveChallenges(active);
+    setInt(counterKey(VideosWatched + challenge), 0);
+}
+
 void setDailyChallengeValue(int counter, int more) { addInt(counterKey(counter), more); }
 int getDailyChallengeValue(int counter) { return getInt(counterKey(counter)); }
 

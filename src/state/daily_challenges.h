@@ -17,6 +17,7 @@ enum DailyChallengeCounter {
 
 std::vector<int> getDailyChallenge();  // today's three, as 0 to 7: draws them if the day is new
 void resetDailyChallenge();
+void startDailyChallenge(int slot, int challenge);  // in place of the one that was there, and from 0
 
 void setDailyChallengeValue(int counter, int more);  // adds
 int getDailyChallengeValue(int counter);
