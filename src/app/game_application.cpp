@@ -2,6 +2,7 @@
 
 #include "app/splash_screen.h"
 #include "app/wiring.h"
+#include "rewards/owed.h"
 #include "services/cloud_save.h"
 #include "state/first_run.h"
 #include "state/globals.h"
@@ -38,7 +39,9 @@ GameApplication::GameApplication() {
     InitDefaultConfiguration();
     loadSharedSheets();
     setVolumes();
-    stage().replace(sceneWith<SplashScreen>());
+    Scene* splash = sceneWith<SplashScreen>();
+    payWhatIsOwed(*splash);
+    stage().replace(splash);
 }
 
 void GameApplication::background() {

@@ -4,6 +4,9 @@
 #include "flow/out_of_booster.h"
 #include "flow/recipe_book.h"
 #include "flow/second_chance.h"
+#include "rewards/booster_help.h"
+#include "rewards/booster_store.h"
+#include "rewards/shop.h"
 #include "screens/hub.h"
 #include "screens/pause_popup.h"
 #include "screens/speed_up_popup.h"
@@ -23,6 +26,12 @@ void openDoors() {
     doors.saveToCloud = saveToCloud;
     doors.freeVideo = openAutoVideo;
     doors.videoError = openVideoError;
+    doors.shop = openShop;
+    doors.boosterStore = openBoosterStore;
+    doors.boosterHelp = openBoosterHelp;
+    doors.backToTruck = [](Node& over) {
+        if (auto* hub = dynamic_cast<TruckSelectionScreen*>(&over)) hub->enterTruck(level.RunningTruck);
+    };
     doors.pause = openPausePopup;
     doors.speedUp = openSpeedUpPopup;
     doors.recipeBook = openRecipeBook;

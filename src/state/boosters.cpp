@@ -12,16 +12,16 @@ namespace game {
 
 // clang-format off
 const std::array<BoosterKind, 10> boosterKinds{{
-    {AutoServe,       "NEW2_BP_AutoServe.png",         "NEW_PABoostAS.png", "Serve all customer's full order.", 100},
-    {NoBurning,       "NEW2_BP_NoBurning.png",         "NEW_PABoostNB.png", "No Food Will Be Burn."},
-    {PatienceRefuel,  "NEW2_BP_PatienceRefueled.png",  "NEW_PABoostPR.png", "Customer Patience Will Be Refueled."},
-    {PatienceBomb,    "NEW2_BP_PatienceBomb.png",      "NEW_PABoostPB.png", "Customer Will Not Lose The Patience."},
-    {DoubleTips,      "NEW2_BP_DoubleTips.png",        "NEW_PABoostDT.png", "Get Double Tips From Customer."},
-    {MoreCustomers,   "NEW2_MoreCustomerIcon2.png",    "NEW_PABoostMC.png", "Get Extra 2 Customer."},
-    {ZeroCookingTime, "NEW2_BP_InstaCook.png",         "NEW_PABoostZC.png", "Get Prepared Food In no time."},
-    {ExtraTime,       "BP_ExtraTime.png",              "",                  "Get Extra Time To Serve."},
-    {ExtraCustomer,   "BP_ExtraCustomer.png",          "",                  "Get Extra Customer To Serve."},
-    {ExtraChance,     "BP_ExtraChance.png",            "",                  "Get Extra Chance To Serve."},
+    {AutoServe,       "Auto Serve",        "NEW2_BP_AutoServe.png",        "NEW_PABoostAS.png", "Serve all customer's full order.",     100, 100, 30},
+    {NoBurning,       "No Burning",        "NEW2_BP_NoBurning.png",        "NEW_PABoostNB.png", "No Food Will Be Burn.",                 40, 100, 30},
+    {PatienceRefuel,  "Patience Refueled", "NEW2_BP_PatienceRefueled.png", "NEW_PABoostPR.png", "Customer Patience Will Be Refueled.",   40, 100, 10},
+    {PatienceBomb,    "Patience Bomb",     "NEW2_BP_PatienceBomb.png",     "NEW_PABoostPB.png", "Customer Will Not Lose The Patience.",  40, 100, 15},
+    {DoubleTips,      "Double Tips",       "NEW2_BP_DoubleTips.png",       "NEW_PABoostDT.png", "Get Double Tips From Customer.",        40, 100, 25},
+    {MoreCustomers,   "More Customers",    "NEW2_MoreCustomerIcon2.png",   "NEW_PABoostMC.png", "Get Extra 2 Customer.",                 40, 100, 20},
+    {ZeroCookingTime, "Zero Cooking Time", "NEW2_BP_InstaCook.png",        "NEW_PABoostZC.png", "Get Prepared Food In no time.",         40, 100, 20},
+    {ExtraTime,       "Extra Time",        "BP_ExtraTime.png",             "",                  "Get Extra Time To Serve.",              40, 150,  0},
+    {ExtraCustomer,   "Extra Customer",    "BP_ExtraCustomer.png",         "",                  "Get Extra Customer To Serve.",          40, 150,  0},
+    {ExtraChance,     "Extra Chance",      "BP_ExtraChance.png",           "",                  "Get Extra Chance To Serve.",            40, 150,  0},
 }};
 // clang-format on
 

@@ -11,9 +11,11 @@ namespace game {
 // What there is to know of a booster. What it does stands where it acts, in the kitchen.
 struct BoosterKind {
     BoosterId id;
+    const char* name;
     const char *picture, *badge;  // on shelves; small, in the bar of a kitchen
     const char* description;
-    int price = 40;  // diamonds, in the middle of a level
+    // In diamonds: one in the middle of a level, three in the store, and one when it is suggested
+    int price, packPrice, suggestedPrice;
 };
 extern const std::array<BoosterKind, 10> boosterKinds;
 const BoosterKind& boosterKind(int id);  // of one that there is

@@ -37,8 +37,9 @@ struct Doors {
     Door<Scene*()> title, hub;
     Door<Scene*(int truck)> kitchen;  // null where a truck has no kitchen yet
     // Popups, each opened over a node
-    Door<void(Node& over, RewardKind)> shop{"The shop isn't open yet"};
-    Door<void(Node& over)> boosterStore{"The booster store isn't open yet"};
+    Door<void(Node& over, RewardKind)> shop;
+    Door<void(Node& over)> boosterStore;
+    Door<void(Node& over)> backToTruck;  // its start popup; nothing over any screen but the hub
     Door<void(Node& over)> upgradeScreen;
     Door<void(Node& over)> recipeBook;
     Door<void(Node& over, RewardKind)> freeVideo;     // a video for somebody who is short of money

@@ -12,8 +12,10 @@ bool ask(const std::string& placement) {
     return false;
 }
 
+bool watched(const std::string& placement) { return getBool(placement); }
+
 bool take(const std::string& placement) {
-    if (!getBool(placement)) return false;
+    if (!watched(placement)) return false;
     setBool(placement, false);
     return true;
 }

@@ -11,6 +11,7 @@ namespace game::rewardFlags {
 bool ask(const std::string& placement);
 // Whether a video was watched for this placement. Each one counts once.
 [[nodiscard]] bool take(const std::string& placement);
+bool watched(const std::string& placement);  // only looks: it can still be taken
 
 // Both in one: the screen pays as soon as the video was watched. If it is gone by then, the next one that
 // asks for the same placement pays without a video.
