@@ -5,6 +5,7 @@
 #include "screens/start_popup/levels_page.h"
 #include "screens/start_popup/videos_page.h"
 #include "state/keys.h"
+#include "state/truck_config.h"
 #include "ui/doors.h"
 
 namespace game {
@@ -30,6 +31,7 @@ private:
 };
 
 bool StartScreen::init() {
+    Every_Init();  // for the reached level, before the list chooses an earlier one that lacks its key
     createPopup();
     PopupEnter();
     return true;

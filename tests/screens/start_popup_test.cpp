@@ -178,6 +178,25 @@ TEST_F(StartPopup, AnUpgradeIsPaidInCoinsThenInDiamondsOrNotBoughtAtAll) {
     EXPECT_EQ(getItemLevel(36, item), before + 2);
 }
 
+TEST_F(StartPopup, ItemsOfTheReachedLevelAreOpenBeforeTheKeyBoxIs) {
+    reachLevel(35, 10, 1);
+    setReachLevel(35, level.WhichLevel = 11);
+    open();
+    EXPECT_LT(level.WhichLevel, 11);
+    for (const KitchenItem& item : upgradeItems(35)) EXPECT_EQ(item.level > 0, item.opensAt <= 11) << item.id;
+}
+
+TEST_F(StartPopup, ALockedItemNamesItsLevelAsTheListDoes) {
+    reachLevel(35, 1, 1);  // the second truck: thirty levels came before
+    for (const KitchenItem& item : upgradeItems(35))
+        if (item.level > 0) setItemLevel(35, item.id, 4);
+    open();
+    EXPECT_TRUE(textOn(*popup(), "31"));
+    openTab(1);
+    const int opensAt = upgradeItems(35).front().opensAt;
+    EXPECT_TRUE(textOn(*popup(), format("Upgrade will be available at level %d", 30 + opensAt)));
+}
+
 TEST_F(StartPopup, LeavingItSavesToTheCloud) {
     std::vector<int> saved;
     doors.saveToCloud = [&](int truck) { saved.push_back(truck); };

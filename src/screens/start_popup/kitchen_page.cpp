@@ -94,9 +94,10 @@ void KitchenPage::ChangeUpgradeBenefits() {
         addGains(item);
         addPrice(item.price);
     } else {
-        addPlainLabel(
-            *detail_, MultiLanguage("Upgrade will be available at level") + format(" %d", item.opensAt),
-            {825, 329}, inLanguage({.font = Latinotype, .size = 35, .colour = brown, .box = {275, 75}}));
+        const int number = getLevelNumber(level.RunningTruck, item.opensAt - 1);  // as on its button
+        addPlainLabel(*detail_, MultiLanguage("Upgrade will be available at level") + format(" %d", number),
+                      {825, 329},
+                      inLanguage({.font = Latinotype, .size = 35, .colour = brown, .box = {275, 75}}));
     }
     list_->glowAt(selected_);
     placeBanner();
