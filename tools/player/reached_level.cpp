@@ -6,6 +6,7 @@
 #include "state/keys.h"
 #include "state/kitchen_items.h"
 #include "state/level_setup.h"
+#include "state/level_table.h"
 #include "state/truck_config.h"
 #include "state/truck_progress.h"
 #include "state/truck_table.h"
@@ -51,6 +52,23 @@ void reachLevel(int number, int reached, int subLevel) {
     learnWhatCameBefore(table);
     clearData();
     setupLevel();
+}
+
+static void earnKeys(int truck, int levels) {
+    for (int number = 1; number <= levels; ++number) {
+        setNumberOfStar(truck, number, getLevelKeyIndex(truck, number) + 1);
+        setKeyAnimDone(truck, number, KeyShown);
+    }
+}
+
+void playUpTo(int last, int reached) {
+    for (int number : TruckSequence) {
+        const int levels = getTruckLevel(number);
+        reachLevel(number, number == last ? reached : levels, 1);
+        setBool(keys::truckConfigured(number), true);  // or entering it would lock everything again
+        earnKeys(number, number == last ? reached - 1 : levels);
+        if (number == last) return;
+    }
 }
 
 }  // namespace game

@@ -7,4 +7,8 @@ namespace game {
 // the lessons of all levels before, and the sub-level is set up, so that its kitchen can be made.
 void reachLevel(int truck, int number, int subLevel);
 
+// The same player with his whole way behind him: the trucks before this one, a key for each level, and all
+// key boxes open. The game can be started on his store.
+void playUpTo(int truck, int number);
+
 }  // namespace game
