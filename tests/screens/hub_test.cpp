@@ -3,8 +3,10 @@
 
 #include "folder.h"
 #include "screens/start_popup.h"
+#include "screens/truck_entry.h"
 #include "shell/test_shell.h"
 #include "state/keys.h"
+#include "state/kitchen_items.h"
 #include "state/new_player.h"
 #include "state/truck_packs.h"
 #include "state/truck_progress.h"
@@ -88,6 +90,13 @@ TEST_F(Hub, EveryWayIntoATruckSetsItUpFirst) {
     }
     open(35);
     EXPECT_FALSE(startPopupIsOpen()) << "whoever came back has been there";
+}
+
+TEST_F(Hub, ATruckOfAnOldSaveGetsTodaysUnlockLevels) {
+    setBool(keys::truckConfigured(26), true);
+    setReceipeUnlockLevel(26, 507, 1, 1, 1, 1);
+    prepareTruck(26);
+    EXPECT_EQ(getReceipeUnlockLevel(26, 507, 0), 170);
 }
 
 TEST_F(Hub, ShowsThePageOfTheLastTruckAndTurnsPages) {

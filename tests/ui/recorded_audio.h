@@ -7,6 +7,10 @@
 struct RecordedAudio : eng::Audio {
     std::vector<std::string> played, loaded;
     std::map<int, std::string> playing;
+    std::string tune;
+    bool tunePaused = false;
+    float tuneVolume = 1;
+    std::string musicHeard() const { return tunePaused || tuneVolume == 0 ? "" : tune; }
 
     int effect(const std::string& file, bool) override {
         played.push_back(file);
@@ -15,6 +19,10 @@ struct RecordedAudio : eng::Audio {
     }
     void stop(int id) override { playing.erase(id); }
     void preload(const std::string& file) override { loaded.push_back(file); }
+    void music(const std::string& file) override { tune = file, tunePaused = false; }
+    void pauseMusic() override { tunePaused = true; }
+    void resumeMusic() override { tunePaused = false; }
+    void setMusicVolume(float volume) override { tuneVolume = volume; }
 
     // Belongs to the stage, and lives as long.
     static RecordedAudio& on(eng::Stage& stage) {
