@@ -1,7 +1,6 @@
 #include "rewards/task_row.h"
 
-#include "ui/effects.h"
-#include "ui/text.h"
+#include "rewards/reward_popup.h"
 
 namespace game {
 
@@ -28,9 +27,7 @@ bool TaskRow::init() {
 
 void TaskRow::addProgress() {
     auto* back = createMSSprite(*this, "NEW_DC_ProBack.png", {160, 17});
-    back->add(bar_ = create<Gauge>("NEW_DC_ProFill.png", Gauge::Kind::Bar));
-    bar_->middle = {0, 1};
-    bar_->pos = back->size().middle();
+    bar_ = addBar(*back, "NEW_DC_ProFill.png");
     count_ = addPlainLabel(*back, "", bar_->pos, caption(30, {160, 22}, {0, 0, 0}));
 }
 
