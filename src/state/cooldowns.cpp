@@ -57,9 +57,13 @@ float GetMiniGameToolTime(const std::string& name, int period) {
     return age >= 0 && age < period ? float(period - age) : 0;  // what seems to lie ahead is over
 }
 
+static constexpr auto shortWindow = "MinigameTime", longWindow = "MinigameTime30";
+
+void startFreeEnergy(int minutes) { SetMiniGameToolTime(minutes > 15 ? longWindow : shortWindow); }
+
 float freeEnergyLeft() {
-    const float left = GetMiniGameToolTime("MinigameTime30", 30 * 60);
-    return left > 0 ? left : GetMiniGameToolTime("MinigameTime", 15 * 60);
+    const float left = GetMiniGameToolTime(longWindow, 30 * 60);
+    return left > 0 ? left : GetMiniGameToolTime(shortWindow, 15 * 60);
 }
 
 void setIntertialShowTime(const std::string& name, int minutesBack, int secondsBack) {

@@ -27,7 +27,8 @@ float getGiftTime();  // always ready
 // Windows of free energy, won in the mini game: "MinigameTime" lasts 15 minutes, "MinigameTime30" 30.
 void SetMiniGameToolTime(const std::string& name, int minutesBack = 0, int secondsBack = 0);
 float GetMiniGameToolTime(const std::string& name, int period);
-float freeEnergyLeft();  // of either; the long one counts first
+void startFreeEnergy(int minutes);  // 15 or 30
+float freeEnergyLeft();             // of either; the long one counts first
 
 // Full-screen advertisements.
 void setIntertialShowTime(const std::string& name, int minutesBack = 0, int secondsBack = 0);
