@@ -4,6 +4,7 @@
 #include <cmath>
 #include <utility>
 
+#include "screens/mini_game_button.h"
 #include "screens/start_popup.h"
 #include "screens/truck_card.h"
 #include "screens/truck_entry.h"
@@ -33,6 +34,7 @@ bool TruckSelectionScreen::init() {
     createMSSprite(*this, "RA_TruckSelection_BG.png", {IPAD_WIDTH / 2, IPAD_HEIGHT / 2}, 2);
     AddParticle(*this, "GalaxyStarBlink.plist", {IPAD_WIDTH / 2, IPAD_HEIGHT}, 2);
     addButtons();
+    addMiniGame();
     addYears();
     addTrucks();
     addBars();
@@ -93,6 +95,13 @@ void TruckSelectionScreen::addButtons() {
                    .box = {80, 25},
                    .outline = {255, 255, 90},
                    .outlineWidth = 2});
+}
+
+void TruckSelectionScreen::addMiniGame() {
+    auto* button = create<MiniGameButton>();
+    add(button, 20);
+    onTap(*button, {.after = .5f, .sound = &Sound_TapSound}, [button] { button->open(); });
+    button->reopenAfterRun();
 }
 
 // Each year of trucks has a tab that leads to its first page.

@@ -26,6 +26,7 @@ private:
     void returnFromLevel();
     void addTrucks();
     void addBars();
+    void addMiniGame();
     void addYears();
     void addButtons();
     void tapTruck(TruckCard&);

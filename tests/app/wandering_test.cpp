@@ -55,9 +55,10 @@ struct Wanderer : testing::Test, Session {
     // Closes what is open, leaves the kitchen, goes home.
     void goTowardsTitle() {
         constexpr std::string_view ways[]{
-            "UI_Com_Close.png", "Common_CloseNew.png", "NewCommonCloseButton.png", "New2NextLvlCmplt.png",
-            "NEW_ExitYes.png",  "NoBigButton.png",     "CommonSettingMenu.png",    "NewTheme_Home.png",
-            "NewSkipDummy.png", "VE_OKBTN.png",        "DV_ClaimBTN.png"};
+            "UI_Com_Close.png",      "Common_CloseNew.png", "NewCommonCloseButton.png",
+            "New2NextLvlCmplt.png",  "NEW_ExitYes.png",     "NoBigButton.png",
+            "CommonSettingMenu.png", "NewTheme_Home.png",   "MGS_Close.png",
+            "NewSkipDummy.png",      "VE_OKBTN.png",        "DV_ClaimBTN.png"};
         if (stage.paused()) shell.closeVideo();
         look();
         const auto leadsOut = [&](const Target& target) {
@@ -103,8 +104,8 @@ TEST_F(Wanderer, BreaksNothingAndFindsHome) {
         ASSERT_GE(getTools(), 0) << tap;
     }
 
-    const double start = stage.seconds();
-    while (!find("New_Mainplay_button.png") && stage.seconds() < start + 60) goTowardsTitle();
+    const double start = stage.seconds();  // a run of the mini game has to be sat out
+    while (!find("New_Mainplay_button.png") && stage.seconds() < start + 200) goTowardsTitle();
     EXPECT_TRUE(find("New_Mainplay_button.png"));
 }
 
