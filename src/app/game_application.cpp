@@ -30,8 +30,8 @@ static void setVolumes() {
     if (audio.effects == 1) stage().audio().setEffectsVolume(audio.SoundVolume);
 }
 
-GameApplication::GameApplication() {
-    stage().files().append(PACKS);
+GameApplication::GameApplication(Shipped shipped) {
+    stage().files().append(shipped == Shipped::AllTrucks ? PACKS "/unpacked" : PACKS "/shipped");
     hearShell();
     hearCloud();
     openDoors();

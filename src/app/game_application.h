@@ -3,10 +3,13 @@
 
 namespace game {
 
+enum class Shipped { AllTrucks, FirstTruck };  // the others are downloaded
+
 // The whole game behind three calls. It needs the stage, and the app shell if there is one.
 class GameApplication {
 public:
-    GameApplication();  // launches the game: the splash picture, then the title
+    explicit GameApplication(
+        Shipped = Shipped::AllTrucks);  // launches the game: the splash picture, then the title
     void background();
     void foreground();
 };

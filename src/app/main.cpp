@@ -2,10 +2,8 @@
 #include <algorithm>
 #include <chrono>
 #include <cstdio>
-#include <cstdlib>
 #include <exception>
 #include <filesystem>
-#include <string_view>
 #include <utility>
 
 #include "app/game_application.h"
@@ -15,17 +13,6 @@
 #include "shell/desktop_shell.h"
 #include "state/globals.h"
 
-static constexpr auto usage = R"(food-trucks [--home FOLDER]
-    --home FOLDER   where progress is kept; another folder is another player
-)";
-
-static std::filesystem::path userData() {
-    if (const char* data = std::getenv("XDG_DATA_HOME"); data && *data)
-        return std::filesystem::path(data) / "food-trucks";
-    const char* home = std::getenv("HOME");
-    return std::filesystem::path(home ? home : ".") / ".local/share/food-trucks";
-}
-
 // The scenery reaches beyond the design, but not without end. A window that is wider or higher still has
 // black edges, and nothing stands in them.
 static eng::Size shapeWithin(eng::Size window) {
@@ -34,13 +21,15 @@ static eng::Size shapeWithin(eng::Size window) {
     return {window.h * std::clamp(window.w / window.h, narrowest, widest), window.h};
 }
 
-static void play(const std::filesystem::path& home) {
+static void play(const game::DesktopOptions& options) {
+    const std::filesystem::path& home = options.home;
     std::filesystem::create_directories(home);
     eng::Window window("Food Trucks", home);
     eng::Stage stage({.window = shapeWithin(window.size()), .home = home});
     stage.setAudio(eng::openAudio());
-    game::DesktopShell shell;
-    game::GameApplication application;
+    game::DesktopShell shell(options);
+    game::GameApplication application(options.packs.empty() ? game::Shipped::AllTrucks
+                                                            : game::Shipped::FirstTruck);
 
     if (!stage.settings().lasting()) shell.say("Your progress can't be saved. Is the game open twice?");
     shell.leave = [&] { window.close(); };
@@ -57,12 +46,9 @@ static void play(const std::filesystem::path& home) {
 }
 
 int main(int count, char** arguments) {
-    std::filesystem::path home = userData();
-    if (count == 3 && arguments[1] == std::string_view("--home"))
-        home = arguments[2];
-    else if (count > 1)
-        return std::fputs(usage, stderr), 2;
+    const auto options = game::readOptions({arguments + 1, arguments + count});
+    if (!options) return std::fputs(game::usage, stderr), 2;
     try {
-        play(home);
+        play(*options);
     } catch (const std::exception& problem) { return std::fprintf(stderr, "%s\n", problem.what()), 1; }
 }

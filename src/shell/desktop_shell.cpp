@@ -8,10 +8,11 @@
 
 namespace game {
 
-static constexpr double videoSeconds = 2, interstitialSeconds = 1, noticeSeconds = 3;
+static constexpr double videoSeconds = 2, interstitialSeconds = 1, noticeSeconds = 3, leaderboardSeconds = 6;
 static constexpr std::string_view leaveQuestion = "Press Esc again to leave the game";
 
-DesktopShell::DesktopShell() {
+DesktopShell::DesktopShell(DesktopOptions options)
+    : options_(std::move(options)), account_(options_.cloud, options_.user, !options_.offline) {
     setShell(this);
     shellEvents.GetCurrentVersion("1.0");
 }
@@ -24,7 +25,13 @@ void DesktopShell::ShowFullScreenAd() {
 
 void DesktopShell::tick(double seconds) {
     noticeLeft_ -= seconds;
-    if (!advertisement_) return;
+    leadersLeft_ -= seconds;
+    account_.tick();
+    if (download_) followDownload();
+    if (advertisement_) playAdvertisement(seconds);
+}
+
+void DesktopShell::playAdvertisement(double seconds) {
     // Not only at the start: a window that comes back from the background resumes the stage.
     if (!eng::stage().paused()) shellEvents.PauseView();
     advertisement_->left -= seconds;
@@ -35,13 +42,15 @@ void DesktopShell::tick(double seconds) {
 
 bool DesktopShell::key(char key) {
     constexpr char escape = 27;
-    if (key == 'o') {
-        online_ = !online_;
-        say(online_ ? "Online again" : "Offline");
-        return true;
-    }
-    if (key != escape || !advertisement_) return false;
-    endAdvertisement();
+    if (key != escape) return false;
+    if (advertisement_)
+        endAdvertisement();
+    else if (leadersLeft_ > 0)
+        leadersLeft_ = 0;
+    else if (download_)
+        download_->cancel();
+    else
+        return false;
     return true;
 }
 
@@ -54,16 +63,45 @@ void DesktopShell::Show_Banner() { shellEvents.BannerAdShowFlag(); }
 void DesktopShell::Hide_Banner() { shellEvents.BannerAdHideFlag(); }
 
 void DesktopShell::ShowInternetMsg() { say("There is no internet connection"); }
-void DesktopShell::signIn() { say("Signing in isn't possible yet"); }
-void DesktopShell::submitScore(int score, std::string_view board) {
-    eng::log("score %d on board %.*s", score, int(board.size()), board.data());
-}
-void DesktopShell::showLeaderboard(std::string_view) { say("There is no leaderboard yet"); }
+void DesktopShell::signIn() { options_.offline ? ShowInternetMsg() : account_.signIn(); }
 
-void DesktopShell::DownloadFileFromURL(const std::string&, int) { downloadAllTruck({}); }
-void DesktopShell::downloadAllTruck(const std::vector<std::string>&) {
-    say("More trucks can't be downloaded yet");
-    shellEvents.downLoadCancelCallback(true);
+void DesktopShell::submitScore(int score, std::string_view board) {
+    account_.submitScore(std::string(board), score);
+}
+
+void DesktopShell::showLeaderboard(std::string_view board) {
+    auto scores = account_.leaderboard(std::string(board));
+    if (!scores) return say("The leaderboard can't be reached");
+    leaders_ = std::move(*scores);
+    leadersLeft_ = leaderboardSeconds;
+}
+
+void DesktopShell::DownloadFileFromURL(const std::string& zip, int) {
+    downloadsAll_ = false;
+    download({zip});
+}
+
+void DesktopShell::downloadAllTruck(const std::vector<std::string>& zips) {
+    downloadsAll_ = true;
+    download(zips);
+}
+
+void DesktopShell::download(const std::vector<std::string>& zips) {
+    if (options_.offline || options_.packs.empty()) {
+        options_.offline ? ShowInternetMsg() : say("To download trucks, start the game with --packs ADDRESS");
+        return shellEvents.downLoadCancelCallback(true);
+    }
+    download_.emplace(options_.packs, zips, options_.patience);
+    say("Esc cancels the download");
+}
+
+void DesktopShell::followDownload() {
+    using enum PackDownload::State;
+    const auto state = download_->report();
+    if (state == Running) return;
+    download_.reset();
+    noticeLeft_ = 0;
+    if (state == Failed) say("The download failed. Please try again");
 }
 
 void DesktopShell::InAppReviewOpen() { say("On a phone, you could rate the game now"); }
@@ -86,8 +124,22 @@ static void card(eng::Canvas& canvas, const eng::Rect& at, const std::string& te
     canvas.text(text, style, {.x = at.centre().x, .y = at.centre().y}, {.5f, .5f}, {});
 }
 
+// The best eight, and the player wherever he stands.
+void DesktopShell::drawLeaderboard(eng::Canvas& canvas) const {
+    const auto [w, h] = eng::stage().design();
+    eng::Rect row{w / 2 - 280, h / 2 + 160, 560, 70};
+    card(canvas, row, "Leaderboard", 245);
+    row.h = 46;
+    for (int place = 0; const auto& [user, best] : leaders_) {
+        if (++place > 8 && user != options_.user) continue;
+        row.y -= row.h;
+        card(canvas, row, eng::format("%d.  %s:  level %d", place, user.c_str(), best), 225);
+    }
+}
+
 void DesktopShell::draw(eng::Canvas& canvas) const {
     const auto [w, h] = eng::stage().design();
+    if (leadersLeft_ > 0) drawLeaderboard(canvas);
     if (advertisement_)
         card(canvas, {0, 0, w, h}, eng::format("Advertisement, %.0f s", std::ceil(advertisement_->left)),
              235);

@@ -1,9 +1,12 @@
-// The app shell in a desktop window. Advertisements are a dark screen that counts down; what only a phone can
-// do is answered with a short notice.
+// The app shell in a desktop window. Advertisements are a dark screen that counts down, the cloud is a
+// folder, and what only a phone can do is answered with a short notice.
 #pragma once
 #include <functional>
 #include <optional>
 
+#include "shell/desktop/folder_account.h"
+#include "shell/desktop/pack_download.h"
+#include "shell/desktop_options.h"
 #include "shell/platform_shell.h"
 
 namespace eng {
@@ -16,29 +19,40 @@ namespace game {
 // and draws it over the game.
 class DesktopShell : public PlatformShell {
 public:
-    DesktopShell();
+    explicit DesktopShell(DesktopOptions = {});
     ~DesktopShell() override { setShell(nullptr); }
 
     std::function<void()> leave;  // closes the window
 
     void tick(double seconds);
     void draw(eng::Canvas&) const;
-    // Esc closes an advertisement early, without a reward; O goes offline and online again. False: the key is
-    // the game's.
+    // Esc closes an advertisement early, without a reward, or the leaderboard, or it cancels a download.
+    // False: the key is the game's.
     bool key(char);
 
-    bool isVideoAdLoaded() override { return online_; }
+    bool isVideoAdLoaded() override { return !options_.offline; }
     void showVideoAd() override;
     void ShowFullScreenAd() override;
     void Show_Banner() override;
     void Hide_Banner() override;
-    bool CheckInternetConnection() override { return online_; }
+    bool CheckInternetConnection() override { return !options_.offline; }
     void ShowInternetMsg() override;
     void signIn() override;
+    void signOut() override { account_.signOut(); }
     void submitScore(int score, std::string_view board) override;
     void showLeaderboard(std::string_view board) override;
+    void readDataFromDocument(const std::string&, const std::string& document,
+                              const std::vector<std::string>&) override {
+        account_.read(document);
+    }
+    void addDataToDocument(const std::string&, const CloudDocument& document) override {
+        account_.write(document);
+    }
+    void readDataFromAllDocument(const std::string&) override { account_.readAll(); }
+    void addDataToDocumentAll(const std::string&) override { account_.writeAll(); }
     void DownloadFileFromURL(const std::string& zip, int truck) override;
     void downloadAllTruck(const std::vector<std::string>& zips) override;
+    bool isDownloadRunning() override { return download_ && downloadsAll_; }
     void InAppReviewOpen() override;
     void OpenEmailComposer() override;
     void openUrl(const std::string& address) override;
@@ -50,11 +64,20 @@ private:
         double left;  // seconds
         bool pays;
     };
+    void playAdvertisement(double seconds);
     void endAdvertisement();
+    void download(const std::vector<std::string>& zips);
+    void followDownload();
+    void drawLeaderboard(eng::Canvas&) const;
+
+    DesktopOptions options_;
+    FolderAccount account_;
     std::optional<Advertisement> advertisement_;
+    std::optional<PackDownload> download_;
+    bool downloadsAll_ = false;
     std::string notice_;
-    double noticeLeft_ = 0;
-    bool online_ = true;
+    std::vector<FolderAccount::Score> leaders_;
+    double noticeLeft_ = 0, leadersLeft_ = 0;  // seconds
 };
 
 }  // namespace game
