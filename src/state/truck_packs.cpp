@@ -60,10 +60,12 @@ bool isTruckDownloaded(int truck) {
 
 std::string getZipFileName(int truck) { return key("%sTruckResources%d.zip", mark(truck), truck); }
 
+float getTruckDownloadSize(int truck) { return FileSize.at(size_t(truck)); }
+
 float getTruckDownloadSize() {
     float megabytes = 0;
     for (int truck = 1; truck <= TotalTruckInGame; ++truck)
-        if (!isTruckDownloaded(truck)) megabytes += FileSize[size_t(truck)];
+        if (!isTruckDownloaded(truck)) megabytes += getTruckDownloadSize(truck);
     return megabytes;
 }
 

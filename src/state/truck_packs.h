@@ -9,7 +9,8 @@ namespace game {
 std::vector<std::string> packFiles(int truck);
 bool isTruckDownloaded(int truck);
 std::string getZipFileName(int truck);
-float getTruckDownloadSize();  // of all that are missing
+float getTruckDownloadSize(int truck);  // megabytes
+float getTruckDownloadSize();           // of all that are missing
 
 void loadSpriteSheet(int truck);  // the pictures of its kitchen, as far as they are here
 
