@@ -8,9 +8,11 @@
 #include "screens/start_popup.h"
 #include "screens/truck_card.h"
 #include "screens/truck_entry.h"
+#include "services/cloud_save.h"
+#include "services/hub_downloads.h"
 #include "shell/platform_shell.h"
+#include "state/account.h"
 #include "state/keys.h"
-#include "state/truck_packs.h"
 #include "state/truck_progress.h"
 #include "ui/doors.h"
 #include "ui/effects.h"
@@ -23,6 +25,9 @@ static constexpr int lastPage = (TotalTruckInGame - 1) / 2;
 static constexpr int trucksOfFirstYear = 23;
 
 static int pageOf(int truck) { return getTruckIndex(truck) / 2; }
+static std::string keysEarned() {
+    return format("%d/%d", getAchiveKeysOfAllTruck(), getTotalKeysOfAllTruck());
+}
 
 bool TruckSelectionScreen::init() {
     openTrucks();
@@ -38,6 +43,7 @@ bool TruckSelectionScreen::init() {
     addYears();
     addTrucks();
     addBars();
+    addDownloads();
     showPage(pageOf(level.RunningTruck));
     ignoreTaps(1);  // they were meant for the screen before
     updates(true);
@@ -88,13 +94,13 @@ void TruckSelectionScreen::addButtons() {
     onTap(*home, {.after = .5f}, [this] { goHome(); });
 
     auto* keys = createMSSprite(*this, "TSNew_StarPanel.png", {154, 609 + top}, 10);
-    addPlainLabel(*keys, format("%d/%d", getAchiveKeysOfAllTruck(), getTotalKeysOfAllTruck()), {92, 25},
-                  {.font = RoundedArial,
-                   .size = 27,
-                   .colour = {142, 41, 33},
-                   .box = {80, 25},
-                   .outline = {255, 255, 90},
-                   .outlineWidth = 2});
+    keyCount_ = addPlainLabel(*keys, keysEarned(), {92, 25},
+                              {.font = RoundedArial,
+                               .size = 27,
+                               .colour = {142, 41, 33},
+                               .box = {80, 25},
+                               .outline = {255, 255, 90},
+                               .outlineWidth = 2});
 }
 
 void TruckSelectionScreen::addMiniGame() {
@@ -132,6 +138,17 @@ void TruckSelectionScreen::addBars() {
     makeInvisible(*flights_);
 }
 
+void TruckSelectionScreen::addDownloads() {
+    add(downloads_ = create<HubDownloads>(
+            HubDownloads::Hub{[this] { showTrucks(); }, [this](int truck) { enterTruck(truck); }}),
+        10);
+}
+
+void TruckSelectionScreen::showTrucks() {
+    for (TruckCard* card : cards_) card->refresh();
+    keyCount_->set(keysEarned());
+}
+
 TopPanel* TruckSelectionScreen::topBar() const { return tagged(startPopupTag) ? flights_ : bar_; }
 
 // ---- Pages ----
@@ -163,8 +180,8 @@ void TruckSelectionScreen::update(float) {
         card->visible = std::abs(street_->pos.x + card->pos.x - IPAD_WIDTH / 2) < IPAD_WIDTH;
     // The last key box in the start popup opens the next truck.
     const bool popupClosed = std::exchange(startPopupOpen_, tagged(startPopupTag)) && !startPopupOpen_;
-    if (popupClosed)
-        for (TruckCard* card : cards_) card->refresh();
+    const bool cloudHadNews = std::exchange(merges_, cloud.merges) != cloud.merges;
+    if (popupClosed || cloudHadNews) showTrucks();
 }
 
 // ---- Ways out ----
@@ -175,9 +192,11 @@ void TruckSelectionScreen::tapTruck(TruckCard& card) {
         Sound_PlayTap();
         setInt(keys::lossesInARow, 0);
     } else if (getTruckLock(truck)) {
-        shell().DownloadFileFromURL(getZipFileName(truck), truck);
+        ButtonSound();
+        if (!downloads_->AskForDownload(truck)) downloads_->sayItRuns(card);
     } else {
         ButtonSound();
+        readTruckOnce(truck);
         shell().say(format("Earn %d more keys to open this truck",
                            getRequiredKeysToUnlock(truck) - getAchiveKeysOfAllTruck()));
     }
@@ -186,7 +205,10 @@ void TruckSelectionScreen::tapTruck(TruckCard& card) {
 bool TruckSelectionScreen::enterTruck(int truck) {
     if (!canEnter(truck)) return false;
     prepareTruck(truck);
-    later(.2f, [this] { openStartPopup(*this); });
+    if (readTruckOnce(truck))  // the cloud may know of further levels
+        later(1, [this, truck] { prepareTruck(truck), openStartPopup(*this); });
+    else
+        later(.2f, [this] { openStartPopup(*this); });
     return true;
 }
 

@@ -7,6 +7,7 @@
 
 namespace game {
 
+class HubDownloads;
 class TruckCard;
 
 // Here the player chooses where to cook next. Whoever comes back from a level finds his truck open again.
@@ -27,6 +28,8 @@ private:
     void addTrucks();
     void addBars();
     void addMiniGame();
+    void addDownloads();
+    void showTrucks();  // as the store has them now
     void addYears();
     void addButtons();
     void tapTruck(TruckCard&);
@@ -41,7 +44,10 @@ private:
     MSSprite *next_ = nullptr, *previous_ = nullptr;
     Node* yearGlows_[2]{};
     TopPanel *bar_ = nullptr, *flights_ = nullptr;
+    Label* keyCount_ = nullptr;
+    HubDownloads* downloads_ = nullptr;
     bool startPopupOpen_ = false;  // in the last frame
+    int merges_ = 0;               // from the cloud, up to the last frame
 };
 
 }  // namespace game

@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "play/pa_top_panel.h"
+#include "services/sync_cover.h"
 #include "shell/platform_shell.h"
 #include "state/keys.h"
 #include "ui/doors.h"
@@ -17,6 +18,7 @@ bool MainScreen::init() {
     pos = {frame.WidthAdjust, frame.HeightAdjust};
     addArt();
     addSignIn();
+    add(create<SyncCover>(), 30);
     onBack([] { shell().getInstance(); });
     every("title", 5, [this] { TitleEffect(); });
     updates(true);
@@ -97,7 +99,9 @@ void MainScreen::showAccount() {
 }
 
 void MainScreen::update(float) {
-    if (std::exchange(online.isSignIn_OutCalled, false)) showAccount();
+    if (!std::exchange(online.isSignIn_OutCalled, false)) return;
+    showAccount();
+    if (online.isSignIn) find<SyncCover>()->expectFirstRead();
 }
 
 }  // namespace game

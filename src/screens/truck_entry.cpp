@@ -1,7 +1,10 @@
 #include "screens/truck_entry.h"
 
+#include <map>
+
 #include "state/globals.h"
 #include "state/keys.h"
+#include "state/kitchen_items.h"
 #include "state/level_table.h"
 #include "state/truck_config.h"
 #include "state/truck_packs.h"
@@ -20,11 +23,20 @@ void unlockWithStar() {
         if (!getTruckLock(truck) && keys >= getRequiredKeysToUnlock(truck)) setTruckLock(truck, true);
 }
 
+// The cloud may have brought items that were bought on another device before the truck is set up here.
+static void setUpKeepingItems(int truck) {
+    std::map<int, int> levels;
+    for (int item = getStartRecipeIndex(truck); item <= getEndMachineIndex(truck); ++item)
+        if (const int bought = getItemLevel(truck, item); bought > 0) levels[item] = bought;
+    setTruckConfig(truck);
+    for (const auto& [item, bought] : levels) setItemLevel(truck, item, bought);
+}
+
 void ConfigTruck(int truck, bool force) {
     const auto configured = keys::truckConfigured(truck),
                priced = key("UpgradeValueAssignedAtLevel2__%d", truck);
     if (!getBool(configured) || force) {
-        setTruckConfig(truck);
+        force ? setTruckConfig(truck) : setUpKeepingItems(truck);
         setBool(configured, true);
     }
     if (!getBool(priced)) {

@@ -4,10 +4,12 @@
 #include "folder.h"
 #include "screens/start_popup.h"
 #include "screens/truck_entry.h"
+#include "services/cloud_save.h"
 #include "shell/test_shell.h"
 #include "state/keys.h"
 #include "state/kitchen_items.h"
 #include "state/new_player.h"
+#include "state/shell_answers.h"
 #include "state/truck_packs.h"
 #include "state/truck_progress.h"
 #include "ui/seen.h"
@@ -65,6 +67,7 @@ TEST_F(Hub, LeadsIntoNoTruckWithoutItsPack) {
     EXPECT_TRUE(textOn(*truckCard(19), "Download"));
     tap(truckCard(19));
     EXPECT_FALSE(startPopupIsOpen());
+    tap("Download This Truck");
     EXPECT_EQ(shell.calls.back(), "DownloadFileFromURL NEWTruckResources19.zip 19");
 
     setInt(keys::reopenTruck, 1);
@@ -97,6 +100,26 @@ TEST_F(Hub, ATruckOfAnOldSaveGetsTodaysUnlockLevels) {
     setReceipeUnlockLevel(26, 507, 1, 1, 1, 1);
     prepareTruck(26);
     EXPECT_EQ(getReceipeUnlockLevel(26, 507, 0), 170);
+}
+
+TEST_F(Hub, ReadsATruckFromTheCloudOnceAndShowsWhatCame) {
+    hearShell();
+    hearCloud();
+    shell.signInAs("ann");
+    havePack(36);
+    open();
+    tap(truckCard(36));
+    EXPECT_FALSE(startPopupIsOpen()) << "it waits for the answer";
+    shellEvents.readDataCallback("ann", {"TruckDoc_36", {"setReachLevel_36", "Truck_36_Level_1"}, {2, 3}});
+    stage.run(.5f);
+    EXPECT_TRUE(startPopupIsOpen());
+    EXPECT_EQ(level.WhichLevel, 2);
+    EXPECT_TRUE(textOn(*truckCard(36), "1/30"));
+
+    open();
+    tap(truckCard(36));
+    EXPECT_TRUE(startPopupIsOpen());
+    EXPECT_EQ(shell.count("read ann TruckDoc_36"), 1);
 }
 
 TEST_F(Hub, ShowsThePageOfTheLastTruckAndTurnsPages) {

@@ -1,0 +1,152 @@
+// The whole game with the desktop's shell: computers that share a cloud folder, and trucks that are
+// downloaded.
+#include <thread>
+
+#include "app/session.h"
+#include "folder.h"
+#include "screens/hub.h"
+#include "screens/truck_entry.h"
+#include "services/cloud_save.h"
+#include "services/sync_popup.h"
+#include "shell/desktop_shell.h"
+#include "state/achievements.h"
+#include "state/balances.h"
+#include "state/kitchen_items.h"
+#include "state/truck_packs.h"
+#include "state/truck_progress.h"
+
+namespace game {
+namespace {
+
+// One run of the game, from the title on.
+struct Computer : NewProcess {
+    Stage stage;
+    DesktopShell shell;
+    GameApplication app;
+
+    explicit Computer(const DesktopOptions& options)
+        : stage({.seed = 7, .home = options.home}),
+          shell(options),
+          app(options.packs.empty() ? Shipped::AllTrucks : Shipped::FirstTruck) {
+        pass(1.2f);
+    }
+    bool until(const std::function<bool()>& done, float limit) {
+        return stage.runUntil([&] { return shell.tick(1 / 60.), done(); }, limit);
+    }
+    void pass(float seconds) {
+        until([] { return false; }, seconds);
+    }
+    Node* find(std::string_view what) {
+        if (Node* picture = pictureOn(*stage.scene(), what)) return picture;
+        return textOn(*stage.scene(), what);
+    }
+    bool shows(std::string_view what, float limit) {
+        return until([&] { return find(what); }, limit);
+    }
+    void tap(std::string_view what) {
+        ASSERT_TRUE(find(what)) << what;
+        stage.tap(*find(what));
+        pass(.6f);
+    }
+    void toTheTrucks() {
+        tap("New_Mainplay_button.png");
+        pass(3.5f);
+    }
+};
+
+struct Desktop : testing::Test {
+    TemporaryFolder folder;
+    DesktopOptions first{folder / "first", folder / "cloud"}, second{folder / "second", folder / "cloud"};
+};
+
+TEST_F(Desktop, WhatOneComputerEarnsTheOtherHasAfterSigningIn) {
+    {
+        Computer one(first);
+        one.tap("Sign In");
+        one.toTheTrucks();
+        INCCoin(800);
+        setTruckLock(35, true);
+        ConfigTruck(35, false);
+        setReachLevel(35, 3);
+        for (int number : {1, 2}) setNumberOfStar(35, number, 3);
+        setItemLevel(35, 501, 3);
+        setClaimed(35, 4);
+        saveToCloud(35);
+    }
+    Computer other(second);
+    other.tap("Sign In");
+    EXPECT_TRUE(other.find("SignedIn With Account : player"));
+    other.toTheTrucks();
+    other.tap("TruckSelection_Truck_New_35.png");
+    ASSERT_TRUE(other.shows("PLAY", 1));
+    EXPECT_EQ(getCoin(), 1000);
+    EXPECT_EQ(getNumberOfStar(35, 2), 3);
+    EXPECT_EQ(getAchiveKeysOfTruck(35), 2);
+    EXPECT_EQ(getItemLevel(35, 501), 3) << "the first entry sets the truck up, and leaves what was bought";
+    EXPECT_TRUE(isClaimed(35, 4));
+}
+
+TEST_F(Desktop, APurchaseIsNotGivenBack) {
+    {
+        Computer one(first);
+        INCDiamond(90);
+        one.tap("Sign In");
+        DECDiamond(40);
+        one.pass(.1f);
+    }
+    {
+        Computer other(second);
+        other.tap("Sign In");
+        EXPECT_EQ(getDiamond(), 60);
+        other.tap("Sign Out");
+    }
+    {
+        Computer again(first);
+        ASSERT_TRUE(again.find("Sign Out"));
+        EXPECT_EQ(getDiamond(), 60);
+        again.tap("Sign Out");
+        DECDiamond(25);
+        again.tap("Sign In");
+        EXPECT_EQ(getDiamond(), 35) << "nor one that was made while signed out";
+    }
+}
+
+TEST_F(Desktop, ASyncEndsWellForANewAccountAndBadlyWithoutTheFolder) {
+    const auto sync = [](Computer& computer, const char* outcome) {
+        openSyncPopup(*computer.stage.scene());
+        EXPECT_TRUE(computer.shows(outcome, .2f));
+        computer.pass(1.1f);
+    };
+    {
+        Computer one(first);
+        one.tap("Sign In");
+        sync(one, "Data Sync Success!");
+        std::filesystem::remove_all(first.cloud);
+        folder.write("cloud", "in the way");
+        sync(one, "Data Sync Failed. Try Again!");
+    }
+    first.cloud = folder / "another";
+    first.offline = true;
+    Computer offline(first);
+    sync(offline, "Data Sync Failed. Try Again!");
+}
+
+TEST_F(Desktop, AllTrucksComeFromTheZipsOfTheBuild) {
+    first.packs = "file://" PACKS "/zips";
+    Computer computer(first);
+    setTruckLock(35, true);
+    computer.toTheTrucks();
+    ASSERT_TRUE(isTruckDownloaded(36));
+    computer.tap("TruckSelection_Truck_New_35_Disable.png");
+    computer.tap("Download All Truck");
+    ASSERT_TRUE(computer.until(
+        [&] {
+            std::this_thread::sleep_for(std::chrono::milliseconds(online.isDownloadStart ? 20 : 0));
+            return computer.find("Reload");
+        },
+        60));
+    EXPECT_EQ(getTruckDownloadSize(), 0);
+}
+
+}  // namespace
+}  // namespace game
