@@ -1,6 +1,8 @@
 // What is reset at every start, and what only the first one gives.
 #include "state/first_run.h"
 
+#include <algorithm>
+
 #include "state/boosters.h"
 #include "state/cooldowns.h"
 #include "state/daily_challenges.h"
@@ -17,7 +19,7 @@ void chooseLanguage() {
         setInt(keys::difficulty, 1);
         setBool("isFirstStartForLanguage", true);
     }
-    frame.LanguageID = getInt(keys::language);
+    frame.LanguageID = std::clamp(getInt(keys::language), 0, 30);
     frame.DifficultyMode = getInt(keys::difficulty);
 }
 
@@ -50,7 +52,8 @@ void welcomeNewPlayer() {
 
 // Skeletons are loaded anew in each run. Their names stand under the numbers from 1000 on.
 void forgetSkeletons() {
-    for (int number = 1000; number <= getInt("SkeletonResetData"); ++number)
+    const int last = std::min(getInt("SkeletonResetData"), 5000);  // a damaged store may say anything
+    for (int number = 1000; number <= last; ++number)
         setBool("SkeletonDataFlag_" + getString(key("%d", number)), false);
     setInt("SkeletonIndex", 1);
     setBool("IsAppOpenFirsTime_Skeleton", false);

@@ -31,6 +31,12 @@ TEST_F(Progress, FirstRunFillsThePocketsAndOpensTwoTrucks) {
     EXPECT_EQ(frame.LanguageID, 3);
 }
 
+TEST_F(NewPlayer, StartsWithADamagedStore) {
+    for (auto* name : {keys::language, "SkeletonResetData"}) setInt(name, 2147483647);
+    startAgain();
+    EXPECT_EQ(frame.LanguageID, 30);
+}
+
 TEST_F(Progress, CountsWhatIsSpentWhileNobodyIsSignedIn) {
     DECCoin(230);
     DECDiamond(30);
