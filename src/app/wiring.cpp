@@ -11,6 +11,7 @@
 #include "screens/pause_popup.h"
 #include "screens/speed_up_popup.h"
 #include "screens/title_screen.h"
+#include "screens/upgrade_screen.h"
 #include "services/auto_video.h"
 #include "services/cloud_save.h"
 #include "services/video_error.h"
@@ -34,6 +35,7 @@ void openDoors() {
     };
     doors.pause = openPausePopup;
     doors.speedUp = openSpeedUpPopup;
+    doors.upgradeScreen = openUpgradeScreen;
     doors.recipeBook = openRecipeBook;
     doors.outOfBooster = openOutOfBooster;
     doors.secondChance = openSecondChance;

@@ -258,7 +258,7 @@ void LevelStartScreen::open() {
     if (number == 6 && !getBool(practiceKnown)) {
         teach(*book_, "Hey! You Can Practice All The Recipes, Here.");
     } else if (number == 5 && truck == TruckSequence.front() && upgrade_ &&
-               !getBool(key("Truck_%d_Upgrade", truck)) && isRecommandedAvailable()) {
+               !getBool(keys::upgradesTaught(truck)) && isRecommandedAvailable()) {
         teach(*upgrade_, "Now You Can Upgrade The Cooking Appliance To Increase Cooking Speed.");
     } else if (number == 4 && !shelf_.empty() && !getBool(boostersKnown)) {
         setBool(boostersKnown, true);

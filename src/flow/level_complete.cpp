@@ -18,7 +18,6 @@
 
 namespace game {
 
-static constexpr Vec2 outOfSight{100000, 100000};
 static constexpr const char *coinPicture = "ShopScreen_Coin_Thumb_New_1.png",
                             *diamondPicture = "ShopScreen_Diamond_Thumb_New_1.png";
 
@@ -45,6 +44,7 @@ void LevelCompleteScreen::ShowPopup(const LevelOutcome& outcome) {
 void LevelCompleteScreen::book() {
     bookLevelResult(outcome_);
     doors.saveToCloud(level.RunningTruck);
+    hubHandOver.FromCmpltScreen = true;
     ++hubHandOver.IsAdDisplayAfterHowManyLevel;
 }
 
@@ -61,7 +61,7 @@ void LevelCompleteScreen::addFrame() {
     createMSSprite(*panel, "Nw_LC_CharRays.png", {574, 382});
     createMSSprite(*panel, outcome_.won ? "Nw_LC_Char.png" : "Nw_LC_CharFail.png", {556, 404});
     rewardPanel_ = createMSSprite(*panel, "NewTheme_Start_BoosterPanel.png", {568, 294});
-    if (auto* upgrade = addUpgradeButton(*panel, outOfSight))  // no level brings it into sight yet
+    if (auto* upgrade = addUpgradeButton(*panel, {220, 200}))
         onTap(*upgrade, {.after = 0}, [this] { doors.upgradeScreen(*this); });
 }
 

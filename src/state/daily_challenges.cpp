@@ -9,6 +9,7 @@ namespace {
 std::string counterKey(int counter) { return key("DailyChallengeCounter_%d", counter); }
 std::string targetKey(int counter) { return key("setDailyChallengeMaxValue_%d", counter); }
 std::string claimKey(int slot) { return key("isClaimChallenge%d", slot); }
+std::string happinessGoal(int slot) { return key("HappinessGoal_%d", slot); }
 std::string happinessDone(int slot) { return key("HappinessGoalFirstTimeComplet_%d", slot); }
 
 std::vector<int> zeroToSevenShuffled() {
@@ -69,10 +70,14 @@ bool getDailyChallengeClaim(int slot) { return getBool(claimKey(slot)); }
 void CreateNewHappinessGoal() {
     const std::vector<int> goals = zeroToSevenShuffled();
     for (int slot = 0; slot < 3; ++slot) {
-        setInt(key("HappinessGoal_%d", slot), goals[size_t(slot)]);
+        setInt(happinessGoal(slot), goals[size_t(slot)]);
         setBool(happinessDone(slot), false);
     }
 }
+
+int getHappinessGoal(int slot) { return getInt(happinessGoal(slot)); }
+void setHappinessGoalDone(int slot) { setBool(happinessDone(slot), true); }
+bool isHappinessGoalDone(int slot) { return getBool(happinessDone(slot)); }
 
 bool isHappinessGoalAvailable() {
     return !getBool(happinessDone(0)) || !getBool(happinessDone(1)) || !getBool(happinessDone(2));

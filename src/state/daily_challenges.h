@@ -27,6 +27,9 @@ void setDailyChallengeClaim(int slot, bool claimed);  // slots count from 0
 bool getDailyChallengeClaim(int slot);
 
 void CreateNewHappinessGoal();
+int getHappinessGoal(int slot);  // 0 to 7
+void setHappinessGoalDone(int slot);
+bool isHappinessGoalDone(int slot);
 bool isHappinessGoalAvailable();
 
 }  // namespace game

@@ -25,7 +25,7 @@ void chooseLanguage() {
 
 void forgetLastRun() {
     for (auto* flag :
-         {"isUpdatePopupDisplay", keys::offerPaidDiamonds, keys::offerPaidCoins, "isPreLoadAllSound1",
+         {keys::updateOffered, keys::offerPaidDiamonds, keys::offerPaidCoins, "isPreLoadAllSound1",
           "isPreLoadAllSound2", "isPreLoadAllSound3", "isPreLoadAllSound4", "isPreLoadAllSound5"})
         setBool(flag, false);
     for (auto* count : {keys::reopenTruck, keys::playOn, keys::anyLevelWon, keys::lossesInARow})

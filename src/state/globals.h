@@ -116,8 +116,11 @@ inline OnlineGlobals online;
 
 // What is handed on from one level's end to the next.
 struct HubHandOver {
-    int LastPlayedLevel = 0, RateusPopupCounter = 0;  // nobody asks for these yet
-    int IsAdDisplayAfterHowManyLevel = 0;             // results since the last full-screen advertisement
+    int LastPlayedLevel = 0;               // nobody asks for it yet
+    bool FromCmpltScreen = false;          // a level has ended since the title
+    int RateusPopupCounter = 0;            // wins since the player was asked for a rating
+    bool InAppReviewCalled = false;        // the app store has asked him in this run
+    int IsAdDisplayAfterHowManyLevel = 0;  // results since the last full-screen advertisement
 };
 inline HubHandOver hubHandOver;
 

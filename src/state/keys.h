@@ -38,6 +38,7 @@ inline constexpr auto playOn = "isRetryLevel", reopenTruck = "isUnlockEffect";
 inline constexpr auto dustbinTaught = "isDustbinHintDone", handsTaught = "ChefHandHint";
 inline constexpr auto patienceTaught = "NewPatienceHint", recipeCardTaught = "NewTPRecipeHint";
 inline constexpr auto targetTaught = "ShowTagetHintOnce", boostersTaught = "isBoosterUpgrade_1";
+inline std::string upgradesTaught(int truck) { return key("Truck_%d_Upgrade", truck); }
 inline std::string dishTaught(int truck, int dish) {
     return key("IsHintDoneForActivity_%d_Truck_%d", dish, truck);
 }
@@ -49,6 +50,7 @@ inline std::string storageAnnounced(int truck, int step) {
 // The day, and what holds for one run of the game
 inline constexpr auto installDay = "InstallDate", freeSpin = "isFreeSpin";
 inline constexpr auto offerPaidCoins = "AutoVideoCoinOnce", offerPaidDiamonds = "AutoVideoDiamondOnce";
+inline constexpr auto updateOffered = "isUpdatePopupDisplay";
 inline constexpr auto loadingHint = "HintTextCount", panelSoundsLoaded = "isLoadTopPanelSound";
 
 // What the player has chosen

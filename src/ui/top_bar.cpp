@@ -61,8 +61,8 @@ void TopPanel::addCounter(RewardKind kind) {
     auto* plus = createMSSprite(*this, "TopPanel_PlusNew.png", atTop({row.plus, 612}));
     const TextStyle number{
         .font = RoundedArial, .size = 50, .colour = {0, 110, 223}, .box = {91, 35}, .bold = true};
-    counter(kind) = {kind, addPlainLabel(*back, "", {111, 22}, number)};
-    onTap({back, symbol, plus}, {.after = 0}, [this, kind] { doors.shop(*parent(), kind); });
+    counter(kind) = {kind, addPlainLabel(*back, "", {111, 22}, number), {back, symbol, plus}};
+    onTap(counter(kind).pictures, {.after = 0}, [this, kind] { doors.shop(*parent(), kind); });
 }
 
 void TopPanel::addTimer() {
@@ -72,6 +72,12 @@ void TopPanel::addTimer() {
     time_ = addPlainLabel(*timer_, "", {76, 22},
                           {.font = RoundedArial, .size = 50, .box = {60, 25}, .bold = true});
     ShowTimer();
+}
+
+void TopPanel::showOnly(RewardKind kind) {
+    for (const Counter& one : counters_)
+        for (Node* picture : one.pictures) picture->visible = one.kind == kind;
+    HideTimer();
 }
 
 void TopPanel::HideTimer() { timer_->pos = outOfSight; }

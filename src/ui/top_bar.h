@@ -19,6 +19,7 @@ public:
     // or out of it for a negative amount. Until they arrive it holds the old number; then it counts.
     void fly(RewardKind, int amount, Vec2 world);
 
+    void showOnly(RewardKind);  // and no timer
     void HideTimer();
     void ShowTimer();
 
@@ -26,6 +27,7 @@ private:
     struct Counter {
         RewardKind kind;
         Label* label;
+        std::vector<Node*> pictures;
         int unseen = 0;  // of the balance, while icons fly
     };
     Counter& counter(RewardKind);

@@ -156,18 +156,12 @@ void KitchenPage::addPrice(int price) {
 
 void KitchenPage::UpgradeBTNAction() {
     const KitchenItem item = items_[size_t(selected_)];
-    if (!pay(item.price)) return offerMoney();
+    const int diamonds = topUpDiamonds(item.price, purse::balance(RewardCoins));
+    if (!payForUpgrade(item.price, diamonds, *upgrade_)) return offerMoney();
     stage().audio().effect("upgrade sparkle_mk.mp3");
     for (Particles* sparkle : sparkles_) sparkle->restart();
     setItemLevel(level.RunningTruck, item.id, item.level + 1);
     refresh();
-}
-
-bool KitchenPage::pay(int price) {
-    const int coins = purse::balance(RewardCoins), diamonds = topUpDiamonds(price, coins);
-    if (diamonds == -1) return purse::pay(RewardCoins, price, *upgrade_);
-    return purse::covers(RewardDiamonds, diamonds) && purse::pay(RewardCoins, coins, *upgrade_) &&
-           purse::pay(RewardDiamonds, diamonds, *upgrade_);
 }
 
 void KitchenPage::offerMoney() {

@@ -23,7 +23,6 @@ private:
     void placeBanner();
 
     void UpgradeBTNAction();
-    bool pay(int price);
     void offerMoney();
 
     std::vector<KitchenItem> items_;

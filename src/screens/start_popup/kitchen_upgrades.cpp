@@ -5,6 +5,7 @@
 #include "state/kitchen_items.h"
 #include "state/truck_lookups.h"
 #include "state/truck_progress.h"
+#include "ui/purse.h"
 
 namespace game {
 
@@ -61,6 +62,13 @@ int recommendedItem(const std::vector<KitchenItem>& items, int reached, int coin
 int topUpDiamonds(int price, int coins) {
     constexpr int coinsForOne = 20;
     return coins >= price ? -1 : std::max((price - coins) / coinsForOne, 1);
+}
+
+bool payForUpgrade(int price, int diamonds, const Node& button) {
+    if (diamonds < 1) return purse::pay(RewardCoins, price, button);
+    return purse::covers(RewardDiamonds, diamonds) &&
+           purse::pay(RewardCoins, purse::balance(RewardCoins), button) &&
+           purse::pay(RewardDiamonds, diamonds, button);
 }
 
 std::vector<UpgradeGain> gainsOf(int truck, const KitchenItem& item) {

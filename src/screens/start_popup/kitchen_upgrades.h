@@ -3,6 +3,8 @@
 #include <string>
 #include <vector>
 
+#include "ui/engine.h"
+
 namespace game {
 
 struct KitchenItem {
@@ -25,6 +27,10 @@ int recommendedItem(const std::vector<KitchenItem>&, int reached, int coins);
 
 // The diamonds that stand for missing coins; -1: none are missing.
 int topUpDiamonds(int price, int coins);
+
+// The price in coins; or, where diamonds are asked for, those and all the coins there are. False: it is too
+// dear, and nothing is taken.
+[[nodiscard]] bool payForUpgrade(int price, int diamonds, const Node& button);
 
 // A line like "Cooking Time 5 - 1".
 struct UpgradeGain {
