@@ -4,13 +4,16 @@
 #include <cmath>
 #include <utility>
 
+#include "screens/hub/greeting.h"
+#include "screens/hub/side_buttons.h"
+#include "screens/hub/side_panel.h"
+#include "screens/locked_truck_popup.h"
 #include "screens/mini_game_button.h"
 #include "screens/start_popup.h"
 #include "screens/truck_card.h"
 #include "screens/truck_entry.h"
 #include "services/cloud_save.h"
 #include "services/hub_downloads.h"
-#include "shell/platform_shell.h"
 #include "state/account.h"
 #include "state/keys.h"
 #include "state/truck_progress.h"
@@ -42,13 +45,15 @@ bool TruckSelectionScreen::init() {
     addMiniGame();
     addYears();
     addTrucks();
+    add(create<SideButtons>(*this), 10);
+    add(create<SidePanel>(*this), 40);
     addBars();
     addDownloads();
     showPage(pageOf(level.RunningTruck));
     ignoreTaps(1);  // they were meant for the screen before
     updates(true);
     update(0);  // the first picture comes before the next frame
-    returnFromLevel();
+    welcome();
     return true;
 }
 
@@ -59,8 +64,9 @@ void TruckSelectionScreen::openTrucks() {
     unlockWithStar();
 }
 
-void TruckSelectionScreen::returnFromLevel() {
-    if (getInt(keys::reopenTruck) || getInt(keys::playOn)) enterTruck(level.RunningTruck);
+void TruckSelectionScreen::welcome() {
+    const bool wantsToGoOn = getInt(keys::reopenTruck) || getInt(keys::playOn);
+    if (!greetPlayer(*this) && wantsToGoOn) enterTruck(level.RunningTruck);
     for (auto* reason : {keys::reopenTruck, keys::playOn}) setInt(reason, 0);
 }
 
@@ -197,8 +203,7 @@ void TruckSelectionScreen::tapTruck(TruckCard& card) {
     } else {
         ButtonSound();
         readTruckOnce(truck);
-        shell().say(format("Earn %d more keys to open this truck",
-                           getRequiredKeysToUnlock(truck) - getAchiveKeysOfAllTruck()));
+        openLockedTruckPopup(*this, truck);
     }
 }
 

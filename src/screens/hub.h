@@ -24,7 +24,7 @@ public:
 
 private:
     void openTrucks();
-    void returnFromLevel();
+    void welcome();
     void addTrucks();
     void addBars();
     void addMiniGame();

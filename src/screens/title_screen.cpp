@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "play/pa_top_panel.h"
+#include "screens/support_popup.h"
 #include "services/sync_cover.h"
 #include "shell/platform_shell.h"
 #include "state/keys.h"
@@ -15,10 +16,12 @@ namespace game {
 
 bool MainScreen::init() {
     Play_UIBackgroundMusic();
+    hubHandOver.FromCmpltScreen = false;
     pos = {frame.WidthAdjust, frame.HeightAdjust};
     addArt();
     addSignIn();
     add(create<SyncCover>(), 30);
+    addSupport();
     onBack([] { shell().getInstance(); });
     every("title", 5, [this] { TitleEffect(); });
     updates(true);
@@ -47,6 +50,17 @@ void MainScreen::addArt() {
                                   Vec2{1126, 620} + Vec2{frame.WidthAdjust, frame.HeightAdjust},
                                   {.font = "Arial Rounded MT Bold", .size = 35, .bold = true});
     version->anchor = {1, .5f};
+}
+
+void MainScreen::addSupport() {
+    const Vec2 corner{frame.NotchPixel - frame.WidthAdjust, frame.HeightAdjust};
+    auto* button = createMSSprite(*this, "JoinButton_Support_1.png", corner + Vec2{50, 590}, 20);
+    auto* ribbon = createMSSprite(*button, "JoinButton_Support_2.png", {37, 1}, 1);
+    auto* word = addLabel(*ribbon, "Support", ribbon->size().middle(),
+                          {.font = Latinotype, .size = 60, .box = {60, 27}, .bold = true});
+    word->run(forever(seq(scaleTo(.3f, 1.1f), scaleTo(.3f, 1))));
+    word->run(forever(seq(tintTo(1, {0, 255, 0}), tintTo(1, {255, 255, 255}), tintTo(1, {255, 154, 58}))));
+    onTap(*button, {.after = .1f}, [this] { openSupportPopup(*this); });
 }
 
 void MainScreen::TitleEffect() {

@@ -5,8 +5,8 @@
 
 namespace game {
 
-// The title picture with two buttons. Play leads to the trucks. The other one signs the player in, so that
-// his progress is kept elsewhere, too.
+// The title picture with its buttons. Play leads to the trucks, Support to the other players. The third signs
+// the player in, so that his progress is kept elsewhere, too.
 class MainScreen : public TapLayer {
 public:
     bool init() override;
@@ -14,6 +14,7 @@ public:
 
 private:
     void addArt();
+    void addSupport();
     void addSignIn();
     void showAccount();
     void play();

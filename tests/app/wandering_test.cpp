@@ -58,7 +58,8 @@ struct Wanderer : testing::Test, Session {
             "UI_Com_Close.png",      "Common_CloseNew.png", "NewCommonCloseButton.png",
             "New2NextLvlCmplt.png",  "NEW_ExitYes.png",     "NoBigButton.png",
             "CommonSettingMenu.png", "NewTheme_Home.png",   "MGS_Close.png",
-            "NewSkipDummy.png",      "VE_OKBTN.png",        "DV_ClaimBTN.png"};
+            "NewSkipDummy.png",      "VE_OKBTN.png",        "DV_ClaimBTN.png",
+            "SSExtjobBTN.png",       "New_UPButton.png"};
         if (stage.paused()) shell.closeVideo();
         look();
         const auto leadsOut = [&](const Target& target) {

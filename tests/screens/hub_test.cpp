@@ -47,13 +47,17 @@ struct Hub : NewPlayer {
 };
 
 TEST_F(Hub, OpensTheNextTruckWhenKeysOfAnyTruckSuffice) {
+    havePack(36);
     earnKeys(36, 20);
     earnKeys(19, 9);
     open();
     EXPECT_FALSE(getTruckLock(35));
     EXPECT_TRUE(textOn(*truckCard(35), "Locked"));
     tap(truckCard(35));
-    EXPECT_EQ(shell.calls.back(), "say Earn 1 more keys to open this truck");
+    EXPECT_TRUE(textOn(*hub, "29/30"));
+    tap("Find Keys");
+    stage.run(.3f);
+    EXPECT_TRUE(startPopupIsOpen());
 
     earnKeys(19, 10);
     open();

@@ -104,7 +104,8 @@ TEST_F(StartPopup, AFinishedLevelOffersNoPlayAndAnotherOneDoesAgain) {
     EXPECT_EQ(level.WhichLevel, 4);
     EXPECT_FALSE(textOn(*popup(), "PLAY"));
     tap("Find Extra Job");
-    EXPECT_EQ(shell.calls.back(), "say No extra level. Please try the latest level!");
+    stage.run(.5f);
+    tap("Go To Level");
     tap("4");
     EXPECT_TRUE(textOn(*popup(), "PLAY"));
 
@@ -120,7 +121,7 @@ TEST_F(StartPopup, AFullKeyBoxOpensMoreLevelsAndTheLastOneTheNextTruck) {
     reach(10, 1);
     open();
     tap("9/10");
-    EXPECT_EQ(shell.calls.back(), "say This box opens with 10 keys");
+    EXPECT_TRUE(textOn(*popup(), "No extra level. Please try the latest level!"));
 
     reach(11);
     open();

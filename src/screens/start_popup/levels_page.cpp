@@ -1,6 +1,6 @@
 #include "screens/start_popup/levels_page.h"
 
-#include "shell/platform_shell.h"
+#include "screens/find_job_popup.h"
 #include "state/globals.h"
 #include "state/level_setup.h"
 #include "state/level_table.h"
@@ -25,7 +25,7 @@ void LevelsPage::addExtraJob() {
         "jobs available nearby!",
         {821, 323}, {.font = Latinotype, .size = 25, .colour = {190, 64, 42}, .box = {285, 150}});
     onTap(*addGreenButton(*extraJob_, "Find Extra Job", {823, 167}, 33, {190, 33}), {.lifted = true},
-          [] { shell().say(MultiLanguage("No extra level. Please try the latest level!")); });
+          [this] { openFindJobPopup(popup); });
 }
 
 // ---- The list ----
@@ -172,8 +172,7 @@ void LevelsPage::flyKey(int number) {
 }
 
 void LevelsPage::tapKeyBox() {
-    if (!levels_.keyBoxIsFull())
-        return shell().say(format("This box opens with %d keys", levels_.pendingKeyLevel()));
+    if (!levels_.keyBoxIsFull()) return openFindJobPopup(popup);
     ignoreTaps(2);
     keyBox_->stopActions();
     keyBox_->pos = keyBoxPlace;
