@@ -23,6 +23,8 @@ struct CloseFont {
 };
 
 struct Font {
+    std::unique_ptr<void, void (*)(void*)> file{nullptr,
+                                                SDL_free};  // whole, or each letter is read from disk
     std::unique_ptr<TTF_Font, CloseFont> font;
     float factor = 1;  // how large it is written in comparison with the others
     bool leftwards = false;
@@ -79,7 +81,10 @@ private:
         auto [at, isNew] = open_.try_emplace(row.file);
         Font& font = at->second;
         if (!isNew) return font.font ? &font : nullptr;
-        font.font.reset(TTF_OpenFont(row.file.c_str(), emojiSize));
+        size_t bytes = 0;
+        font.file.reset(SDL_LoadFile(row.file.c_str(), &bytes));
+        if (font.file)
+            font.font.reset(TTF_OpenFontRW(SDL_RWFromConstMem(font.file.get(), int(bytes)), 1, emojiSize));
         if (!font.font) {
             log("font %s can't be used: %s", row.file.c_str(), TTF_GetError());
             return nullptr;
