@@ -1,12 +1,11 @@
 // The game in a desktop window.
 #include <algorithm>
-#include <chrono>
 #include <cstdio>
 #include <exception>
 #include <filesystem>
-#include <utility>
 
 #include "app/game_application.h"
+#include "engine/format.h"
 #include "engine/sdl/sdl_audio.h"
 #include "engine/sdl/window.h"
 #include "engine/stage.h"
@@ -36,18 +35,16 @@ static void play(const game::DesktopOptions& options) {
     window.background = [&] { application.background(); };
     window.foreground = [&] { application.foreground(); };
     window.key = [&](char key) { return shell.key(key); };
-    using Clock = std::chrono::steady_clock;
-    window.overlay = [&, last = Clock::now()](eng::Canvas& canvas, eng::Size) mutable {
-        const auto now = Clock::now();
-        shell.tick(std::chrono::duration<double>(now - std::exchange(last, now)).count());
-        shell.draw(canvas);
-    };
+    window.tick = [&](double seconds) { shell.tick(seconds); };
+    window.overlay = [&](eng::Canvas& canvas) { shell.draw(canvas); };
+    window.setIcon("@🍔");
     window.run();
 }
 
 int main(int count, char** arguments) {
     const auto options = game::readOptions({arguments + 1, arguments + count});
     if (!options) return std::fputs(game::usage, stderr), 2;
+    eng::logShown = options->verbose;
     try {
         play(*options);
     } catch (const std::exception& problem) { return std::fprintf(stderr, "%s\n", problem.what()), 1; }

@@ -9,11 +9,13 @@
 
 namespace game {
 
-const char* const usage = R"(food-trucks [--home FOLDER] [--cloud FOLDER] [--packs ADDRESS] [--offline]
+const char* const usage =
+    R"(food-trucks [--home FOLDER] [--cloud FOLDER] [--packs ADDRESS] [--offline] [--verbose]
     --home FOLDER     where progress is kept; another folder is another player
     --cloud FOLDER    where it is kept too, once you sign in; else in "cloud" in the home
     --packs ADDRESS   download the trucks from this https:// or file:// address
     --offline         play without a network: no videos, no cloud, no downloads
+    --verbose         write the log to the terminal
 )";
 
 static std::filesystem::path userData() {
@@ -31,6 +33,8 @@ std::optional<DesktopOptions> readOptions(std::span<const char* const> words) {
         const bool hasValue = at + 1 < words.size() && *words[at + 1];
         if (word == "--offline")
             options.offline = true;
+        else if (word == "--verbose")
+            options.verbose = true;
         else if (word == "--home" && hasValue)
             options.home = words[++at];
         else if (word == "--cloud" && hasValue)

@@ -5,6 +5,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/engine.h"
+#include "engine/sdl/window_size.h"
 #include "folder.h"
 
 using namespace eng;
@@ -57,12 +58,15 @@ TEST(Window, TellsTheGameWhatThePlayerDoes) {
         window.foreground = [&] { story += "foreground, "; };
         window.key = [&](char key) { return key == 'o'; };
         int frames = 0;
-        window.overlay = [&](Canvas&, Size) {
+        window.tick = [&](double) {
             switch (++frames) {
                 case 2: return mouse(SDL_MOUSEBUTTONDOWN, 100, 600);
                 case 4: return press(SDLK_o);  // kept from the game
                 case 6: return press(SDLK_ESCAPE);
-                case 8: return change(SDL_WINDOWEVENT_MINIMIZED), change(SDL_WINDOWEVENT_RESTORED);
+                case 8:
+                    return change(SDL_WINDOWEVENT_FOCUS_LOST), change(SDL_WINDOWEVENT_MINIMIZED),
+                           change(SDL_WINDOWEVENT_FOCUS_GAINED);
+                case 10: return change(SDL_WINDOWEVENT_FOCUS_LOST), change(SDL_WINDOWEVENT_FOCUS_GAINED);
                 case 60: return window.close();
             }
         };
@@ -71,10 +75,30 @@ TEST(Window, TellsTheGameWhatThePlayerDoes) {
         const std::chrono::duration<double> taken = std::chrono::steady_clock::now() - start;
         EXPECT_GT(taken.count(), .95) << "no more than sixty frames a second";
     }
-    EXPECT_EQ(story, "touch 200 80, back, background, foreground, background, ");
+    EXPECT_EQ(story, "touch 200 80, back, background, foreground, background, foreground, background, ");
     std::ifstream remembered(home / "window-size");
     int width = 0, height = 0;
     remembered >> width >> height;
     EXPECT_EQ(width, 568);
     EXPECT_EQ(height, 640);
+}
+
+TEST(Window, ARememberedSizeIsFittedToTheScreen) {
+    const struct {
+        const char* kept;
+        Size screen;
+        WindowSize wanted;
+    } cases[] = {{"1400 700", {1920, 1080}, {{1400, 700}}},
+                 {"2400 1200", {1216, 800}, {{1200, 600}}},
+                 {"1000 2000 maximised", {1920, 1048}, {{500, 1000}, true}},
+                 {"-5 nonsense", {1920, 1080}, {{1136, 640}}},
+                 {"", {584, 600}, {{568, 320}}}};
+    const TemporaryFolder home;
+    for (const auto& [kept, screen, wanted] : cases) {
+        home.write("size", kept);
+        const auto size = WindowSize::remembered(home / "size", screen);
+        EXPECT_EQ(size, wanted) << kept;
+        size.remember(home / "size");
+        EXPECT_EQ(WindowSize::remembered(home / "size", screen), wanted) << kept;
+    }
 }

@@ -40,7 +40,7 @@ static bool isSoftware(SDL_Renderer* renderer) {
 
 SdlCanvas::SdlCanvas(SDL_Renderer* renderer) : SdlCanvas(renderer, isSoftware(renderer)) {}
 
-void SdlCanvas::begin(Size design) {
+SDL_Rect SdlCanvas::fit(Size design) {
     int w = 0, h = 0;
     SDL_GetRendererOutputSize(renderer_, &w, &h);
     scale_ = std::min(float(w) / design.w, float(h) / design.h);
@@ -53,14 +53,31 @@ void SdlCanvas::begin(Size design) {
         std::erase_if(writings_,
                       [this](const auto& one) { return one.second.lastUse < frame_ - keepUnusedText; });
 
-    SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
-    SDL_RenderClear(renderer_);
-    SDL_SetRenderDrawBlendMode(renderer_, SDL_BLENDMODE_BLEND);  // for shapes without a picture
     const auto corner = toPixels({0, design.h});
-    cuts_.assign(1, {{int(corner.x), int(corner.y), int(std::ceil(design.w * scale_)),
-                      int(std::ceil(design.h * scale_))},
-                     SDL_GetRenderTarget(renderer_)});
+    design_ = {int(corner.x), int(corner.y), int(std::ceil(design.w * scale_)),
+               int(std::ceil(design.h * scale_))};
+    return {0, 0, w, h};
+}
+
+void SdlCanvas::begin(const SDL_Rect& part) {
+    SDL_SetRenderDrawBlendMode(renderer_, SDL_BLENDMODE_NONE);
+    SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
+    software_ ? SDL_RenderFillRect(renderer_, &part) : SDL_RenderClear(renderer_);
+    SDL_SetRenderDrawBlendMode(renderer_, SDL_BLENDMODE_BLEND);  // for shapes without a picture
+    cuts_.assign(1, {{}, SDL_GetRenderTarget(renderer_)});
+    SDL_IntersectRect(&part, &design_, &cuts_.front().box);
     SDL_RenderSetClipRect(renderer_, &cuts_.front().box);
+}
+
+SDL_Rect SdlCanvas::pixelsAround(const Rect& world) const {
+    constexpr float spare = 2, far = 1e6;
+    const auto pixel = [](float at) { return int(std::fmax(-far, std::fmin(at, far))); };
+    const SDL_FPoint low = toPixels({world.x, world.y + world.h}),
+                     high = toPixels({world.x + world.w, world.y});
+    const int left = pixel(low.x - spare), top = pixel(low.y - spare);
+    const SDL_Rect box{left, top, pixel(high.x + spare + 1) - left, pixel(high.y + spare + 1) - top};
+    SDL_Rect within{};
+    return world != Rect{} && SDL_IntersectRect(&box, &design_, &within) ? within : SDL_Rect{};
 }
 
 void SdlCanvas::end() {
@@ -76,6 +93,8 @@ void SdlCanvas::forgetPictures() {
     large_.clear();
     sheets_.clear();
     layers_.clear();
+    stretched_.clear();
+    stretchedPixels_ = 0;
 }
 
 // Pictures
@@ -86,8 +105,14 @@ const SdlCanvas::Picture& SdlCanvas::pictureOf(const Frame& frame) {
     if (!pictures_[slot].known) {
         pictures_[slot] = load(frame);
         pictures_[slot].known = true;
+        pictures_[slot].id = ++lastId_;
     }
     return pictures_[slot];
+}
+
+SdlCanvas::Cover SdlCanvas::coverOf(const Frame& frame, const Affine& world) {
+    const Picture& p = pictureOf(frame);
+    return {p.id, p.texture ? p.in(world) : Rect{}};
 }
 
 SdlCanvas::Picture SdlCanvas::load(const Frame& frame) {
@@ -176,58 +201,11 @@ void SdlCanvas::flush() {
     used_ = 0;
 }
 
-// The software renderer miscounts in large triangles. They are halved at their longest side until they are
-// small.
-static void splitLarge(std::vector<SDL_Vertex>& shape) {
-    constexpr float longest = 300;  // pixels
-    const auto length = [](const SDL_Vertex& a, const SDL_Vertex& b) {
-        return std::hypot(b.position.x - a.position.x, b.position.y - a.position.y);
-    };
-    for (size_t i = 0; i < shape.size();) {
-        SDL_Vertex a = shape[i], b = shape[i + 1], c = shape[i + 2];
-        while (length(a, b) < std::max(length(b, c), length(c, a))) a = std::exchange(b, std::exchange(c, a));
-        if (length(a, b) <= longest) {
-            i += 3;
-            continue;
-        }
-        SDL_Vertex half = a;
-        half.position = {(a.position.x + b.position.x) / 2, (a.position.y + b.position.y) / 2};
-        half.tex_coord = {(a.tex_coord.x + b.tex_coord.x) / 2, (a.tex_coord.y + b.tex_coord.y) / 2};
-        shape[i] = a, shape[i + 1] = half, shape[i + 2] = c;
-        shape.insert(shape.end(), {half, b, c});
-    }
-}
-
-void SdlCanvas::draw(SDL_Texture* texture, std::vector<SDL_Vertex> shape) {
-    flush();
-    if (software_) splitLarge(shape);
-    SDL_RenderGeometry(renderer_, texture, shape.data(), int(shape.size()), nullptr, 0);
-}
-
-// The software renderer is quicker and neater with upright boxes than with triangles.
-void SdlCanvas::copy(const Picture& p, const Affine& world, const Paint& paint) {
-    flush();
-    int w = 0, h = 0;
-    SDL_QueryTexture(p.texture, nullptr, nullptr, &w, &h);
-    const auto pixels = [](float part, int length) { return int(std::lround(part * float(length))); };
-    const SDL_Rect from{pixels(p.corner.x, w), pixels(p.corner.y + p.up.y, h), pixels(p.right.x, w),
-                        pixels(-p.up.y, h)};
-    const Rect box =
-        Affine{world.a, 0, 0, world.d, world.x + world.a * p.box.x, world.y + world.d * p.box.y}.box(
-            {p.box.w, p.box.h});
-    const SDL_FPoint corner = toPixels({box.x, box.y + box.h});
-    const SDL_FRect to{corner.x, corner.y, box.w * scale_, box.h * scale_};
-    const int mirrored = ((world.a < 0) != paint.flipX ? SDL_FLIP_HORIZONTAL : 0) |
-                         ((world.d < 0) != paint.flipY ? SDL_FLIP_VERTICAL : 0);
-    SDL_SetTextureColorMod(p.texture, paint.colour.r, paint.colour.g, paint.colour.b);
-    SDL_SetTextureAlphaMod(p.texture, paint.opacity);
-    if (mirrored)
-        SDL_RenderCopyExF(renderer_, p.texture, &from, &to, 0, nullptr, SDL_RendererFlip(mirrored));
-    else
-        SDL_RenderCopyF(renderer_, p.texture, &from, &to);
-}
-
 void SdlCanvas::quad(const Picture& p, const Affine& world, const Paint& paint) {
+    if (software_) {
+        const SDL_Rect box = pixelsAround(p.in(world));
+        if (!SDL_HasIntersection(&box, &cuts_.back().box)) return;
+    }
     if (software_ && world.b == 0 && world.c == 0 && p.right.y == 0) return copy(p, world, paint);
     if (p.texture != texture_) flush();
     if (used_ == corners_.size()) grow();
@@ -302,23 +280,35 @@ SdlCanvas::Writing& SdlCanvas::writing(Text text) {
                         {0, 1},
                         {1, 0},
                         {0, -1}};
+        made.picture.id = ++lastId_;
     }
     return writings_.emplace(std::move(text), std::move(made)).first->second;
 }
 
-void SdlCanvas::text(const std::string& text, const TextStyle& style, const Affine& world, Vec2 hold,
-                     const Paint& paint) {
-    if (text.empty() || !paint.opacity) return;
-    const float size = std::hypot(world.a, world.b);  // small text is written small, and not shrunk
+// Small text is written small, and not shrunk.
+const SdlCanvas::Writing& SdlCanvas::writing(const std::string& text, const TextStyle& style,
+                                             const Affine& world) {
+    const float size = std::hypot(world.a, world.b);
     Writing& made = writing({text, style,
                              scale_ * (size < .35f   ? .35f
                                        : size < .7f  ? .7f
                                        : size < 1.4f ? 1
                                                      : 2)});
     made.lastUse = frame_;
-    if (!made.texture) return;
-    const Vec2 corner = world({-hold.x * made.letters.w, -hold.y * made.letters.h});
-    quad(made.picture, {world.a, world.b, world.c, world.d, corner.x, corner.y}, paint);
+    return made;
+}
+
+SdlCanvas::Cover SdlCanvas::coverOf(const std::string& text, const TextStyle& style, const Affine& world,
+                                    Vec2 hold) {
+    const Writing& made = writing(text, style, world);
+    return {made.picture.id, made.picture.in(made.heldAt(hold, world))};
+}
+
+void SdlCanvas::text(const std::string& text, const TextStyle& style, const Affine& world, Vec2 hold,
+                     const Paint& paint) {
+    if (text.empty() || !paint.opacity) return;
+    const Writing& made = writing(text, style, world);
+    if (made.texture) quad(made.picture, made.heldAt(hold, world), paint);
 }
 
 // Clipping. Inside a stencil everything is drawn on a layer of its own, which then loses what the stencil

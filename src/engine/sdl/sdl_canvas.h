@@ -2,8 +2,10 @@
 #pragma once
 #include <SDL.h>
 
+#include <map>
 #include <memory>
 #include <string>
+#include <tuple>
 #include <unordered_map>
 #include <vector>
 
@@ -23,10 +25,22 @@ class SdlCanvas : public Canvas {
 public:
     explicit SdlCanvas(SDL_Renderer*);  // not owned, and must outlive the canvas
     SdlCanvas(SDL_Renderer* renderer, bool software) : renderer_(renderer), software_(software) {}
-    void begin(Size design);  // fits the design into the renderer's output, with black around it
-    void end();               // hands over what is left
-    void forgetPictures();    // the renderer lost them, or they are wanted in another size
+    bool software() const { return software_; }
+    SDL_Rect fit(Size design);  // into the renderer's output, with black around it; gives that whole output
+    void begin(const SDL_Rect& part);  // all other pixels stay as they are
+    void begin(Size design) { begin(fit(design)); }
+    void end();             // hands over what is left
+    void forgetPictures();  // the renderer lost them, or they are wanted in another size
     Vec2 toWorld(Vec2 pixel) const { return {(pixel.x - left_) / scale_, (bottom_ - pixel.y) / scale_}; }
+    SDL_Rect pixelsAround(const Rect& world) const;  // with some to spare, but within the design
+
+    // What would be drawn, and where. Two that look different never have the same id.
+    struct Cover {
+        int id;
+        Rect box;
+    };
+    Cover coverOf(const Frame&, const Affine& world);
+    Cover coverOf(const std::string&, const TextStyle&, const Affine& world, Vec2 hold);
 
     void picture(const Frame&, const Affine& world, const Paint&) override;
     void triangles(const Frame*, std::span<const Corner>, const Paint&) override;
@@ -42,6 +56,10 @@ private:
         SDL_Texture* texture = nullptr;  // null: nothing to see
         Rect box;                        // in the game's units
         Vec2 corner, right, up;          // from 0 to 1
+        int id = 0;
+        Rect in(const Affine& world) const {
+            return (world * Affine{.x = box.x, .y = box.y}).box({box.w, box.h});
+        }
     };
     struct Page {
         Texture texture;
@@ -61,6 +79,9 @@ private:
         Size letters{};
         Picture picture{};
         int lastUse = 0;
+        Affine heldAt(Vec2 hold, const Affine& world) const {
+            return world * Affine{.x = -hold.x * letters.w, .y = -hold.y * letters.h};
+        }
     };
     struct Cut {
         SDL_Rect box;
@@ -76,8 +97,10 @@ private:
     SDL_Texture* sheet(const std::string& file);
     Texture textureOf(const SDL_Surface&) const;
     Writing& writing(Text);
+    const Writing& writing(const std::string&, const TextStyle&, const Affine& world);
     void quad(const Picture&, const Affine& world, const Paint&);
     void copy(const Picture&, const Affine& world, const Paint&);
+    SDL_Texture* stretched(const Picture&, const SDL_Rect& from, int w, int h);
     void draw(SDL_Texture*, std::vector<SDL_Vertex>);  // three corners for each triangle
     SDL_FPoint toPixels(Vec2 world) const { return {left_ + world.x * scale_, bottom_ - world.y * scale_}; }
     void grow();
@@ -91,7 +114,8 @@ private:
     bool software_;
     float scale_ = 1, left_ = 0, bottom_ = 0;
     float density_ = 0;  // pixels for each unit, of the pictures drawn so far
-    int frame_ = 0;
+    SDL_Rect design_{};  // in pixels
+    int frame_ = 0, lastId_ = 0;
     std::vector<SDL_Vertex> corners_;  // room for quads, four for each
     size_t used_ = 0;                  // corners of quads collected
     std::vector<int> order_;           // of the corners in each quad's two triangles
@@ -101,7 +125,9 @@ private:
     std::vector<Texture> large_, layers_;
     std::unordered_map<std::string, Texture> sheets_;
     std::unordered_map<Text, Writing, TextHash> writings_;
-    std::vector<Cut> cuts_;  // the first is the whole output
+    std::map<std::tuple<int, int, int>, Texture> stretched_;  // by id, width and height
+    int stretchedPixels_ = 0;
+    std::vector<Cut> cuts_;  // the first is all that is being drawn
 };
 
 }  // namespace eng

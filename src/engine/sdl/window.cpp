@@ -4,14 +4,16 @@
 
 #include <algorithm>
 #include <chrono>
-#include <fstream>
+#include <optional>
 #include <stdexcept>
 #include <thread>
 #include <utility>
 
 #include "engine/format.h"
-#include "engine/sdl/sdl_canvas.h"
+#include "engine/sdl/screen.h"
+#include "engine/sdl/stand_ins.h"
 #include "engine/sdl/text.h"
+#include "engine/sdl/window_size.h"
 #include "engine/stage.h"
 
 namespace eng {
@@ -19,10 +21,10 @@ namespace {
 
 using Clock = std::chrono::steady_clock;
 constexpr std::chrono::nanoseconds frameTime{1'000'000'000 / 60};
+constexpr int dozeTime = 250;  // milliseconds between the frames in the background
 
 struct Free {
     void operator()(SDL_Window* window) const { SDL_DestroyWindow(window); }
-    void operator()(SDL_Renderer* renderer) const { SDL_DestroyRenderer(renderer); }
 };
 
 void openDisplay() {
@@ -38,113 +40,153 @@ void openDisplay() {
     }
 }
 
-Size rememberedSize(const std::filesystem::path& file) {
-    int w = 0, h = 0;
-    std::ifstream(file) >> w >> h;
-    const bool sane = w >= 320 && h >= 200 && w <= 16384 && h <= 16384;
-    return sane ? Size{float(w), float(h)} : Size{1136, 640};
+Size roomOnScreen() {
+    SDL_Rect room{0, 0, 1920, 1080};
+    SDL_GetDisplayUsableBounds(0, &room);
+    return {float(room.w), float(room.h)};
 }
 
 }  // namespace
 
 struct Window::Parts {
     std::filesystem::path sizeFile;
+    WindowSize size, seen;
+    Clock::time_point seenSince;
+    Size opened;
     std::unique_ptr<SDL_Window, Free> window;
-    std::unique_ptr<SDL_Renderer, Free> renderer;
-    std::unique_ptr<SdlCanvas> canvas;
-    bool open = true, hidden = false;
+    std::optional<Screen> screen;
+    SDL_Keycode switchKey = SDLK_UNKNOWN;  // is down, and will switch to the full screen or back
+    bool open = true, away = false;
+
+    bool is(SDL_WindowFlags state) const { return SDL_GetWindowFlags(window.get()) & state; }
 };
 
 Window::Window(const std::string& title, std::filesystem::path home) : parts_(std::make_unique<Parts>()) {
     openDisplay();
     parts_->sizeFile = home / "window-size";
-    const Size wanted = rememberedSize(parts_->sizeFile);
-    parts_->window.reset(SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
-                                          int(wanted.w), int(wanted.h),
-                                          SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
-    if (parts_->window)
-        parts_->renderer.reset(SDL_CreateRenderer(parts_->window.get(), -1, SDL_RENDERER_PRESENTVSYNC));
-    if (!parts_->renderer)
-        throw std::runtime_error(format("The game's window can't be opened: %s.", SDL_GetError()));
-    SDL_SetWindowMinimumSize(parts_->window.get(), 320, 200);
-    parts_->canvas = std::make_unique<SdlCanvas>(parts_->renderer.get());
+    const auto [normal, maximised] = parts_->size = WindowSize::remembered(parts_->sizeFile, roomOnScreen());
+    parts_->opened = maximised ? roomOnScreen() : normal;
+    // Hidden at first: trying a renderer makes the window anew.
+    SDL_Window* window =
+        SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(normal.w),
+                         int(normal.h), SDL_WINDOW_HIDDEN | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+    if (!window) throw std::runtime_error(format("The game's window can't be opened: %s.", SDL_GetError()));
+    parts_->window.reset(window);
+    parts_->screen.emplace(window);
+    SDL_SetWindowMinimumSize(window, 320, 200);
+    SDL_ShowWindow(window);
+    if (maximised) SDL_MaximizeWindow(window);
 }
 
 Window::~Window() {
-    const Size last = size();
-    std::ofstream(parts_->sizeFile) << last.w << ' ' << last.h << '\n';
+    parts_->size.remember(parts_->sizeFile);
     parts_.reset();
     SDL_Quit();
 }
 
-Size Window::size() const {
-    int w = 0, h = 0;
-    SDL_GetWindowSize(parts_->window.get(), &w, &h);
-    return {float(w), float(h)};
+Size Window::size() const { return parts_->opened; }
+
+void Window::setIcon(const std::string& picture) {
+    if (const Pixels icon = standIn(picture, {128, 128}, 1))
+        SDL_SetWindowIcon(parts_->window.get(), icon.get());
 }
 
 void Window::close() { parts_->open = false; }
 
 void Window::handle(const SDL_Event& event) {
-    const auto tell = [](const auto& hook) {
-        if (hook) hook();
-    };
-    const auto place = [&](int x, int y) {  // the mouse counts in the window's units, the canvas in pixels
-        int w = 0, h = 0;
-        SDL_GetRendererOutputSize(parts_->renderer.get(), &w, &h);
-        return parts_->canvas->toWorld({float(x) * float(w) / size().w, float(y) * float(h) / size().h});
-    };
+    const auto at = [this](int x, int y) { return parts_->screen->toWorld({float(x), float(y)}); };
     switch (event.type) {
-        case SDL_QUIT: close(); break;
+        case SDL_QUIT: return close();
         case SDL_MOUSEBUTTONDOWN:
             if (event.button.button == SDL_BUTTON_LEFT)
-                stage().touchBegan(place(event.button.x, event.button.y));
-            break;
+                stage().touchBegan(at(event.button.x, event.button.y));
+            return;
         case SDL_MOUSEMOTION:
-            if (event.motion.state & SDL_BUTTON_LMASK)
-                stage().touchMoved(place(event.motion.x, event.motion.y));
-            break;
+            if (event.motion.state & SDL_BUTTON_LMASK) stage().touchMoved(at(event.motion.x, event.motion.y));
+            return;
         case SDL_MOUSEBUTTONUP:
             if (event.button.button == SDL_BUTTON_LEFT)
-                stage().touchEnded(place(event.button.x, event.button.y));
-            break;
-        case SDL_KEYUP: {
-            const SDL_Keycode code =
-                event.key.keysym.sym == SDLK_AC_BACK ? SDLK_ESCAPE : event.key.keysym.sym;
-            if (code < 128 && key && key(char(code))) break;
-            stage().key(code == SDLK_ESCAPE ? Key::Back : Key::Other);
-            break;
-        }
-        case SDL_WINDOWEVENT:
-            if (event.window.event == SDL_WINDOWEVENT_MINIMIZED && !std::exchange(parts_->hidden, true))
-                tell(background);
-            if (event.window.event == SDL_WINDOWEVENT_RESTORED && std::exchange(parts_->hidden, false))
-                tell(foreground);
-            break;
+                stage().touchEnded(at(event.button.x, event.button.y));
+            return;
+        case SDL_MOUSEWHEEL:
+            return stage().wheel(at(event.wheel.mouseX, event.wheel.mouseY),
+                                 event.wheel.preciseY - event.wheel.preciseX);
+        case SDL_KEYDOWN:
+        case SDL_KEYUP: return handle(event.key);
+        case SDL_WINDOWEVENT: return handle(event.window);
         case SDL_RENDER_TARGETS_RESET:
-        case SDL_RENDER_DEVICE_RESET: parts_->canvas->forgetPictures(); break;
-        default: break;
+        case SDL_RENDER_DEVICE_RESET: return parts_->screen->forgetPictures();
     }
+}
+
+// The full screen comes when its keys are let go: a key that is down while the window changes is pressed
+// anew.
+void Window::handle(const SDL_KeyboardEvent& event) {
+    const SDL_Keycode code = event.keysym.sym == SDLK_AC_BACK ? SDLK_ESCAPE : event.keysym.sym;
+    if (event.type == SDL_KEYDOWN) {
+        const bool switches = code == SDLK_F11 || (code == SDLK_RETURN && (event.keysym.mod & KMOD_ALT));
+        if (!event.repeat) parts_->switchKey = switches ? code : SDLK_UNKNOWN;
+    } else if (code == parts_->switchKey && code != SDLK_UNKNOWN) {
+        const bool full = parts_->is(SDL_WINDOW_FULLSCREEN);
+        SDL_SetWindowFullscreen(parts_->window.get(), full ? 0 : SDL_WINDOW_FULLSCREEN_DESKTOP);
+    } else if (code >= 128 || !key || !key(char(code))) {
+        stage().key(code == SDLK_ESCAPE ? Key::Back : Key::Other);
+    }
+}
+
+void Window::handle(const SDL_WindowEvent& event) {
+    switch (event.event) {
+        case SDL_WINDOWEVENT_FOCUS_LOST:
+        case SDL_WINDOWEVENT_MINIMIZED: return setAway(true);
+        case SDL_WINDOWEVENT_FOCUS_GAINED: return setAway(false);
+        case SDL_WINDOWEVENT_RESTORED:
+            if (parts_->is(SDL_WINDOW_INPUT_FOCUS)) setAway(false);
+            return;
+        case SDL_WINDOWEVENT_EXPOSED:
+        case SDL_WINDOWEVENT_SIZE_CHANGED: return parts_->screen->spoil();
+    }
+}
+
+void Window::setAway(bool away) {
+    const auto& hook = away ? background : foreground;
+    if (std::exchange(parts_->away, away) != away && hook) hook();
+}
+
+// A desktop tells of a new size and of the reason for it one after the other, so only what lasts counts.
+void Window::noteSize() {
+    if (parts_->is(SDL_WINDOW_FULLSCREEN) || parts_->is(SDL_WINDOW_MINIMIZED)) return;
+    int w = 0, h = 0;
+    SDL_GetWindowSize(parts_->window.get(), &w, &h);
+    const bool maximised = parts_->is(SDL_WINDOW_MAXIMIZED);
+    const WindowSize now{maximised ? parts_->size.normal : Size{float(w), float(h)}, maximised};
+    if (std::exchange(parts_->seen, now) != now) parts_->seenSince = Clock::now();
+    if (Clock::now() - parts_->seenSince > std::chrono::milliseconds(200)) parts_->size = now;
+}
+
+void Window::draw() {
+    if (parts_->is(SDL_WINDOW_MINIMIZED)) return;
+    parts_->screen->show(stage().design(), [this](Canvas& canvas) {
+        stage().draw(canvas);
+        if (overlay) overlay(canvas);
+    });
 }
 
 void Window::run() {
     stage().measure = measureText;
     auto last = Clock::now(), next = last;
     while (parts_->open) {
+        if (parts_->away) SDL_WaitEventTimeout(nullptr, dozeTime);
         for (SDL_Event event; SDL_PollEvent(&event);) handle(event);
+        noteSize();
         const auto now = Clock::now();
-        stage().step(std::chrono::duration<float>(now - std::exchange(last, now)).count());
-        if (!parts_->hidden) {
-            parts_->canvas->begin(stage().design());
-            stage().draw(*parts_->canvas);
-            if (overlay) overlay(*parts_->canvas, stage().design());
-            parts_->canvas->end();
-            SDL_RenderPresent(parts_->renderer.get());
-        }
+        const double seconds = std::chrono::duration<double>(now - std::exchange(last, now)).count();
+        if (tick && !parts_->away) tick(seconds);
+        stage().step(float(seconds));
+        draw();
         next = std::max(next + frameTime, Clock::now() - frameTime);  // no hurry after a stall
         std::this_thread::sleep_until(next);
     }
-    if (!parts_->hidden && background) background();
+    setAway(true);
 }
 
 }  // namespace eng
