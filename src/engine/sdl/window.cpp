@@ -57,6 +57,7 @@ struct Window::Parts {
     std::optional<Screen> screen;
     SDL_Keycode switchKey = SDLK_UNKNOWN;  // is down, and will switch to the full screen or back
     bool open = true, away = false;
+    bool maximise = false;  // again, once SDL has seen that leaving the full screen undid it
 
     bool is(SDL_WindowFlags state) const { return SDL_GetWindowFlags(window.get()) & state; }
 };
@@ -127,8 +128,7 @@ void Window::handle(const SDL_KeyboardEvent& event) {
         const bool switches = code == SDLK_F11 || (code == SDLK_RETURN && (event.keysym.mod & KMOD_ALT));
         if (!event.repeat) parts_->switchKey = switches ? code : SDLK_UNKNOWN;
     } else if (code == parts_->switchKey && code != SDLK_UNKNOWN) {
-        const bool full = parts_->is(SDL_WINDOW_FULLSCREEN);
-        SDL_SetWindowFullscreen(parts_->window.get(), full ? 0 : SDL_WINDOW_FULLSCREEN_DESKTOP);
+        switchFullScreen();
     } else if (code >= 128 || !key || !key(char(code))) {
         stage().key(code == SDLK_ESCAPE ? Key::Back : Key::Other);
     }
@@ -147,6 +147,12 @@ void Window::handle(const SDL_WindowEvent& event) {
     }
 }
 
+void Window::switchFullScreen() {
+    const bool wasFull = parts_->is(SDL_WINDOW_FULLSCREEN);
+    SDL_SetWindowFullscreen(parts_->window.get(), wasFull ? 0 : SDL_WINDOW_FULLSCREEN_DESKTOP);
+    parts_->maximise = wasFull && parts_->size.maximised;
+}
+
 void Window::setAway(bool away) {
     const auto& hook = away ? background : foreground;
     if (std::exchange(parts_->away, away) != away && hook) hook();
@@ -158,6 +164,7 @@ void Window::noteSize() {
     int w = 0, h = 0;
     SDL_GetWindowSize(parts_->window.get(), &w, &h);
     const bool maximised = parts_->is(SDL_WINDOW_MAXIMIZED);
+    if (!maximised && std::exchange(parts_->maximise, false)) return SDL_MaximizeWindow(parts_->window.get());
     const WindowSize now{maximised ? parts_->size.normal : Size{float(w), float(h)}, maximised};
     if (std::exchange(parts_->seen, now) != now) parts_->seenSince = Clock::now();
     if (Clock::now() - parts_->seenSince > std::chrono::milliseconds(200)) parts_->size = now;

@@ -36,6 +36,7 @@ private:
     void handle(const SDL_Event&);
     void handle(const SDL_KeyboardEvent&);
     void handle(const SDL_WindowEvent&);
+    void switchFullScreen();
     void setAway(bool);
     void noteSize();
     void draw();
