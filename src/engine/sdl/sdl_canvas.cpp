@@ -11,7 +11,7 @@
 namespace eng {
 namespace {
 
-constexpr int pageSide = 2048, largestPacked = 512, mostPages = 8;
+constexpr int pageSide = 2048, largestPacked = 512, mostSmallPixels = 6 * pageSide * pageSide;
 constexpr int keepUnusedText = 300;  // frames
 
 // The target times the opacity of what is drawn; and pictures whose colours are already times their opacity.
@@ -47,7 +47,7 @@ SDL_Rect SdlCanvas::fit(Size design) {
     left_ = (float(w) - design.w * scale_) / 2;
     bottom_ = (float(h) + design.h * scale_) / 2;
     const bool grown = std::abs(scale_ - density_) > .2f * density_;
-    if (grown || pages_.size() > mostPages) forgetPictures();
+    if (grown || smallPixels_ > mostSmallPixels) forgetPictures();
 
     if (++frame_ % keepUnusedText == 0)
         std::erase_if(writings_,
@@ -90,11 +90,11 @@ void SdlCanvas::forgetPictures() {
     pictures_.clear();
     writings_.clear();
     pages_.clear();
-    large_.clear();
+    single_.clear();
     sheets_.clear();
     layers_.clear();
     stretched_.clear();
-    stretchedPixels_ = 0;
+    smallPixels_ = stretchedPixels_ = 0;
 }
 
 // Pictures
@@ -161,9 +161,11 @@ SdlCanvas::Picture SdlCanvas::packed(const SDL_Surface& whole, Size size) {
     const float across = size.w / float(whole.w), up = size.h / float(whole.h);
     const Rect box{float(seen.x) * across, float(whole.h - seen.y - seen.h) * up, float(seen.w) * across,
                    float(seen.h) * up};
-    if (seen.w > largestPacked || seen.h > largestPacked) {
-        large_.push_back(textureOf(*pixels));
-        return {true, large_.back().get(), box, {0, 1}, {1, 0}, {0, -1}};
+    const bool small = seen.w <= largestPacked && seen.h <= largestPacked;
+    if (small) smallPixels_ += seen.w * seen.h;
+    if (!small || software_) {  // the software renderer gains nothing by pages
+        single_.push_back(textureOf(*pixels));
+        return {true, single_.back().get(), box, {0, 1}, {1, 0}, {0, -1}};
     }
     auto turnRow = [&](Page& page) {
         if (page.x + seen.w > pageSide) page.x = 0, page.y += page.rowHeight, page.rowHeight = 0;

@@ -122,12 +122,12 @@ private:
     SDL_Texture* texture_ = nullptr;   // of the quads collected
     std::vector<Picture> pictures_;    // by Frame::slot
     std::vector<Page> pages_;
-    std::vector<Texture> large_, layers_;
+    std::vector<Texture> single_, layers_;
     std::unordered_map<std::string, Texture> sheets_;
     std::unordered_map<Text, Writing, TextHash> writings_;
     std::map<std::tuple<int, int, int>, Texture> stretched_;  // by id, width and height
-    int stretchedPixels_ = 0;
-    std::vector<Cut> cuts_;  // the first is all that is being drawn
+    int smallPixels_ = 0, stretchedPixels_ = 0;               // kept so far
+    std::vector<Cut> cuts_;                                   // the first is all that is being drawn
 };
 
 }  // namespace eng
