@@ -9,11 +9,11 @@ namespace game {
 // Sounds for as long as the step lasts: a machine hums while it cooks.
 Act SoundAction(std::string file, float seconds, bool loop = true);
 
-// Nobody asks for these yet.
-
 // Changes the drawing order among its neighbours, or over everything else.
 Act ZorderLocalAction(int z);
 Act ZorderGlobalAction(int z);
+
+// Nobody asks for these yet.
 
 // Lets a figure do something else after what it does now.
 Act AddAnimationAction(Puppet&, std::string animation, bool loop);
