@@ -204,6 +204,11 @@ void LevelStartScreen::openUpgrades() {
     if (!doors.upgradeScreen) return;
     if (auto* bar = topBarOver(*this)) bar->HideTimer();
     doors.upgradeScreen(*parent());
+    every("upgrades", 0, [this, screen = Ref(parent()->children().back())] {
+        if (screen) return;
+        cancel("upgrades");
+        ShowPopup();
+    });
 }
 
 void LevelStartScreen::play() {
@@ -306,7 +311,7 @@ void LevelStartScreen::offerHelp() {
     const bool upgradeIsDue =
         level.WhichLevel >= 5 && level.WhichLevel % 3 == 0 && isRecommandedAvailableWithCoin();
     if (upgradeIsDue && losses <= 1 && doors.upgradeScreen) {
-        cancel("open");  // that screen shows this popup when it closes
+        cancel("open");  // this popup shows when that screen closes
         once("upgrades", .2f, [this] { openUpgrades(); });
     } else if (losses > 0 && !shelf_.empty()) {
         doors.boosterHelp(*this, suggestedBooster());
