@@ -80,7 +80,7 @@ void SpinWheelScreen::addVideoButton() {
     video_->run(throb(1.1f));
     watch_ = addLabel(*video_, "Watch Video For Spin", {177, 46},
                       outlined(rounded(50, {160, 70}), {0, 73, 120}, 3));
-    timeLeft_ = addLabel(*video_, "", {171, 48}, outlined(rounded(60, {120, 70}, {121, 61, 14}), white, 2));
+    timeLeft_ = addLabel(*video_, "", {177, 48}, outlined(rounded(60, {160, 76}, {121, 61, 14}), white, 2));
 }
 
 void SpinWheelScreen::ShowPopup() {
