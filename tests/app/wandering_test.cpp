@@ -54,12 +54,23 @@ struct Wanderer : testing::Test, Session {
 
     // Closes what is open, leaves the kitchen, goes home.
     void goTowardsTitle() {
-        constexpr std::string_view ways[]{
-            "UI_Com_Close.png",      "Common_CloseNew.png", "NewCommonCloseButton.png",
-            "New2NextLvlCmplt.png",  "NEW_ExitYes.png",     "NoBigButton.png",
-            "CommonSettingMenu.png", "NewTheme_Home.png",   "MGS_Close.png",
-            "NewSkipDummy.png",      "VE_OKBTN.png",        "DV_ClaimBTN.png",
-            "SSExtjobBTN.png",       "New_UPButton.png"};
+        constexpr std::string_view ways[]{"UI_Com_Close.png",
+                                          "Common_CloseNew.png",
+                                          "NewCommonCloseButton.png",
+                                          "New2NextLvlCmplt.png",
+                                          "NEW_ExitYes.png",
+                                          "NoBigButton.png",
+                                          "CommonSettingMenu.png",
+                                          "NewTheme_Home.png",
+                                          "MGS_Close.png",
+                                          "NewSkipDummy.png",
+                                          "VE_OKBTN.png",
+                                          "DV_ClaimBTN.png",
+                                          "SSExtjobBTN.png",
+                                          "New_UPButton.png",
+                                          "Spin_Collect.png",
+                                          "DailyRewards_Bowl_BackNew.png",
+                                          "New_DC_BigGiftMainPanelOK.png"};
         if (stage.paused()) shell.closeVideo();
         look();
         const auto leadsOut = [&](const Target& target) {
