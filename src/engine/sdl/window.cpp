@@ -66,7 +66,7 @@ Window::Window(const std::string& title, std::filesystem::path home) : parts_(st
     openDisplay();
     parts_->sizeFile = home / "window-size";
     const auto [normal, maximised] = parts_->size = WindowSize::remembered(parts_->sizeFile, roomOnScreen());
-    parts_->opened = maximised ? roomOnScreen() : normal;
+    parts_->opened = normal;
     // Hidden at first: trying a renderer makes the window anew.
     SDL_Window* window =
         SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(normal.w),
@@ -76,7 +76,11 @@ Window::Window(const std::string& title, std::filesystem::path home) : parts_(st
     parts_->screen.emplace(window);
     SDL_SetWindowMinimumSize(window, 320, 200);
     SDL_ShowWindow(window);
-    if (maximised) SDL_MaximizeWindow(window);
+    if (!maximised) return;
+    int titleBar = 0;  // the desktop may take a while to tell the new size
+    SDL_GetWindowBordersSize(window, &titleBar, nullptr, nullptr, nullptr);
+    parts_->opened = {roomOnScreen().w, roomOnScreen().h - float(titleBar)};
+    SDL_MaximizeWindow(window);
 }
 
 Window::~Window() {
