@@ -90,6 +90,15 @@ TEST_F(Hearing, AFileOfItsOwnTakesTheStandInsPlace) {
     EXPECT_EQ(ears.silent, std::set<std::string>{"coin.mp3"});
 }
 
+TEST_F(Hearing, CoinsThatRingTwiceAtOnceAreNoLouderButEachPanHasItsOwnSizzle) {
+    eng::Audio& speaker = *ears.speaker;
+    const int coins = speaker.effect("coin go effect.mp3");
+    EXPECT_EQ(speaker.effect("coin multiple.mp3"), coins);
+    EXPECT_NE(speaker.effect("deep fry.mp3"), speaker.effect("deep fry.mp3"));
+    stage.run(.1f);
+    EXPECT_NE(speaker.effect("coin multiple.mp3"), coins);
+}
+
 TEST_F(Hearing, NothingIsTooLoudOrTooFaintAndNothingClicksAtItsSeam) {
     constexpr size_t header = 44, window = 44100 / 20;
     for (const fs::path& file : fs::directory_iterator(eng::standInSound("tap").parent_path())) {

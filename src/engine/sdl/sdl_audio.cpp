@@ -13,7 +13,8 @@
 namespace eng {
 namespace {
 
-constexpr int channels = 32;
+constexpr int channels = 32, rate = 44100;
+constexpr Uint32 shortSound = 3 * rate * 2 * sizeof(Sint16);  // bytes of three seconds
 
 struct Free {
     void operator()(Mix_Chunk* sound) const { Mix_FreeChunk(sound); }
@@ -42,8 +43,12 @@ public:
 
     int effect(const std::string& file, bool loop) override {
         Mix_Chunk* sound = find(file);
-        const int channel = sound ? Mix_PlayChannel(-1, sound, loop ? -1 : 0) : -1;
-        return channel < 0 ? 0 : ids_[size_t(channel)] = ++lastId_;
+        if (!sound) return 0;
+        if (const int twin = loop ? 0 : justBegun(*sound)) return twin;
+        const int channel = Mix_PlayChannel(-1, sound, loop ? -1 : 0);
+        if (channel < 0) return 0;
+        begun_[size_t(channel)] = stage().seconds();
+        return ids_[size_t(channel)] = ++lastId_;
     }
     void stop(int id) override {
         const auto channel = std::ranges::find(ids_, id);
@@ -74,6 +79,15 @@ public:
     void setMusicVolume(float part) override { Mix_VolumeMusic(volume(part)); }
 
 private:
+    // A short sound that begins twice in one frame would be one of twice the strength. Long ones stay apart,
+    // for each is stopped at its own time.
+    int justBegun(const Mix_Chunk& sound) const {
+        for (int channel = 0; channel < channels && sound.alen < shortSound; ++channel)
+            if (Mix_Playing(channel) && !Mix_Paused(channel) && Mix_GetChunk(channel) == &sound &&
+                begun_[size_t(channel)] == stage().seconds())
+                return ids_[size_t(channel)];
+        return 0;
+    }
     Mix_Chunk* find(const std::string& file) {
         auto [at, isNew] = sounds_.try_emplace(file);
         if (!isNew) return at->second.get();
@@ -96,14 +110,15 @@ private:
     std::map<std::filesystem::path, std::weak_ptr<Mix_Chunk>> loaded_;
     std::unique_ptr<Mix_Music, Free> music_;
     std::string silentMusic_;
-    std::array<int, channels> ids_{};  // what plays, or played last, on each channel
+    std::array<int, channels> ids_{};       // what plays, or played last, on each channel
+    std::array<double, channels> begun_{};  // and since when
     int lastId_ = 0;
 };
 
 }  // namespace
 
 std::unique_ptr<Audio> openAudio() {
-    if (Mix_OpenAudio(44100, AUDIO_S16SYS, 2, 1024) == 0) return std::make_unique<SdlAudio>();
+    if (Mix_OpenAudio(rate, AUDIO_S16SYS, 2, 1024) == 0) return std::make_unique<SdlAudio>();
     log("no sound: %s", Mix_GetError());
     return std::make_unique<Audio>();
 }
