@@ -34,6 +34,7 @@ static void play(const game::DesktopOptions& options) {
     shell.leave = [&] { window.close(); };
     window.background = [&] { application.background(); };
     window.foreground = [&] { application.foreground(); };
+    window.paused = [] { return game::frame.isPauseScreeenOpen; };
     window.key = [&](char key) { return shell.key(key); };
     window.tick = [&](double seconds) { shell.tick(seconds); };
     window.overlay = [&](eng::Canvas& canvas) { shell.draw(canvas); };

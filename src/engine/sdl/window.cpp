@@ -21,7 +21,8 @@ namespace {
 
 using Clock = std::chrono::steady_clock;
 constexpr std::chrono::nanoseconds frameTime{1'000'000'000 / 60};
-constexpr int dozeTime = 250;  // milliseconds between the frames in the background
+constexpr int dozeTime = 100;  // milliseconds between the frames that nobody watches
+constexpr std::chrono::seconds dozeAfter{5};
 
 struct Free {
     void operator()(SDL_Window* window) const { SDL_DestroyWindow(window); }
@@ -184,10 +185,11 @@ void Window::draw() {
 
 void Window::run() {
     stage().measure = measureText;
-    auto last = Clock::now(), next = last;
+    auto last = Clock::now(), next = last, lastEvent = last;
     while (parts_->open) {
-        if (parts_->away) SDL_WaitEventTimeout(nullptr, dozeTime);
-        for (SDL_Event event; SDL_PollEvent(&event);) handle(event);
+        const bool leftAlone = last - lastEvent > dozeAfter && paused && paused();
+        if (parts_->away || leftAlone) SDL_WaitEventTimeout(nullptr, dozeTime);
+        for (SDL_Event event; SDL_PollEvent(&event); lastEvent = last) handle(event);
         noteSize();
         const auto now = Clock::now();
         const double seconds = std::chrono::duration<double>(now - std::exchange(last, now)).count();

@@ -28,8 +28,9 @@ public:
 
     std::function<void()> background, foreground;  // behind another window, minimised or closed; back again
     std::function<void(double seconds)> tick;      // before each frame in the foreground, in real time
-    std::function<bool(char)> key;                 // a letter or digit, or 27 for Esc; true: not for the game
-    std::function<void(Canvas&)> overlay;          // drawn above everything, maybe several times for a frame
+    std::function<bool()> paused;   // true: few frames will do, once the player has left the mouse alone
+    std::function<bool(char)> key;  // a letter or digit, or 27 for Esc; true: not for the game
+    std::function<void(Canvas&)> overlay;  // drawn above everything, maybe several times for a frame
 
 private:
     struct Parts;
