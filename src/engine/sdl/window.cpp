@@ -41,6 +41,12 @@ void openDisplay() {
     }
 }
 
+Size sizeOf(SDL_Window* window) {
+    int w = 0, h = 0;
+    SDL_GetWindowSize(window, &w, &h);
+    return {float(w), float(h)};
+}
+
 Size roomOnScreen() {
     SDL_Rect room{0, 0, 1920, 1080};
     SDL_GetDisplayUsableBounds(0, &room);
@@ -78,10 +84,12 @@ Window::Window(const std::string& title, std::filesystem::path home) : parts_(st
     SDL_SetWindowMinimumSize(window, 320, 200);
     SDL_ShowWindow(window);
     if (!maximised) return;
-    int titleBar = 0;  // the desktop may take a while to tell the new size
-    SDL_GetWindowBordersSize(window, &titleBar, nullptr, nullptr, nullptr);
-    parts_->opened = {roomOnScreen().w, roomOnScreen().h - float(titleBar)};
     SDL_MaximizeWindow(window);
+    for (int tries = 0; tries < 50 && parts_->opened == normal; ++tries) {  // the desktop takes a moment
+        SDL_Delay(10);
+        SDL_PumpEvents();
+        parts_->opened = sizeOf(window);
+    }
 }
 
 Window::~Window() {
@@ -166,11 +174,9 @@ void Window::setAway(bool away) {
 // A desktop tells of a new size and of the reason for it one after the other, so only what lasts counts.
 void Window::noteSize() {
     if (parts_->is(SDL_WINDOW_FULLSCREEN) || parts_->is(SDL_WINDOW_MINIMIZED)) return;
-    int w = 0, h = 0;
-    SDL_GetWindowSize(parts_->window.get(), &w, &h);
     const bool maximised = parts_->is(SDL_WINDOW_MAXIMIZED);
     if (!maximised && std::exchange(parts_->maximise, false)) return SDL_MaximizeWindow(parts_->window.get());
-    const WindowSize now{maximised ? parts_->size.normal : Size{float(w), float(h)}, maximised};
+    const WindowSize now{maximised ? parts_->size.normal : sizeOf(parts_->window.get()), maximised};
     if (std::exchange(parts_->seen, now) != now) parts_->seenSince = Clock::now();
     if (Clock::now() - parts_->seenSince > std::chrono::milliseconds(200)) parts_->size = now;
 }
