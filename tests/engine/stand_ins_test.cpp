@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <set>
+
 #include "engine/sdl/looks.h"
 #include "engine/stage.h"
 
@@ -9,13 +11,14 @@ namespace eng {
 
 TEST(StandIns, EveryShapeShowsSomething) {
     const Stage stage;
+    const std::set<std::string> bare{"empty", "inset", "leading", "lettering"};  // at most an icon or a text
     for (const auto& file : std::filesystem::directory_iterator(stage.assets / "shapes")) {
         const std::string shape = file.path().stem();
-        const Pixels picture = standIn("@" + shape + "#ff8a2a.png", {60, 60}, 1);
+        const Pixels picture = standIn("@" + shape + "#ff8a2a.png", {240, 240}, .5f);
         bool shows = false;
         for (int i = 0; picture && i < picture->w * picture->h; ++i)
             shows |= static_cast<const uint32_t*>(picture->pixels)[i] >> 24 > 99;
-        EXPECT_EQ(shows, shape != "empty") << shape;
+        EXPECT_EQ(shows, !bare.contains(shape)) << shape;
     }
 }
 
