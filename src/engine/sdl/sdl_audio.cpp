@@ -1,6 +1,8 @@
 #include "engine/sdl/sdl_audio.h"
 
 #include <SDL_mixer.h>
+#include <fcntl.h>
+#include <unistd.h>
 
 #include <array>
 #include <map>
@@ -115,10 +117,20 @@ private:
     int lastId_ = 0;
 };
 
+// On a machine without a sound card the system's sound library complains at length, and past our log.
+bool openDevice() {
+    const int terminal = dup(STDERR_FILENO), nowhere = open("/dev/null", O_WRONLY);
+    if (!logShown) dup2(nowhere, STDERR_FILENO);
+    const bool opened = Mix_OpenAudio(rate, AUDIO_S16SYS, 2, 1024) == 0;
+    dup2(terminal, STDERR_FILENO);
+    for (int file : {terminal, nowhere}) close(file);
+    return opened;
+}
+
 }  // namespace
 
 std::unique_ptr<Audio> openAudio() {
-    if (Mix_OpenAudio(rate, AUDIO_S16SYS, 2, 1024) == 0) return std::make_unique<SdlAudio>();
+    if (openDevice()) return std::make_unique<SdlAudio>();
     log("no sound: %s", Mix_GetError());
     return std::make_unique<Audio>();
 }
