@@ -47,10 +47,14 @@ ShowSteps cook(std::string_view raw, std::string_view cooked, When from, When le
 
 ShowSteps fry(std::string_view raw, std::string_view cooked) { return cook(raw, cooked, {.2f}); }
 
-ShowSteps bake(std::string_view closed, When opens) {
-    return sound("oven run_level 1.mp3", {.9f}) + emit("smoke") + picture("", closed, {}, opens) +
-           work("embers", glows(100, 0, .4f)) + work("light", glows(255, 0, .4f)) +
+ShowSteps ovenDoor(std::string_view closed, When opens) {
+    return picture("", closed, {}, opens) +
            ShowSteps{{Do::Effect, "oven door_level 1.mp3"}, {Do::Effect, "oven door_level 1.mp3", opens}};
+}
+
+ShowSteps bake(std::string_view closed, When opens) {
+    return sound("oven run_level 1.mp3", {.9f}) + emit("smoke") + ovenDoor(closed, opens) +
+           work("embers", glows(100, 0, .4f)) + work("light", glows(255, 0, .4f));
 }
 
 ShowSteps mix() { return hum("food mix_level 1.mp3") + emit("mixing"); }

@@ -31,7 +31,9 @@ ShowSteps work(std::string_view who, Idle, When from = {}, When length = Whole);
 // The raw look is there from the start, and the cooked one that lies on it comes through.
 ShowSteps cook(std::string_view raw, std::string_view cooked, When from = {.1f}, When length = {.7f});
 ShowSteps fry(std::string_view raw, std::string_view cooked);  // the same, a little later
-// An oven with a door, which looks like `closed` until it opens. Its parts: "embers", "light" and "smoke".
+// An oven's door shuts and opens, and both can be heard. In between the place looks like `closed`.
+ShowSteps ovenDoor(std::string_view closed, When opens = {.98f});
+// The same with all that glows and smokes. Its parts: "embers", "light" and "smoke".
 ShowSteps bake(std::string_view closed, When opens);
 ShowSteps mix();  // the mixingCloud(), and its sound
 // Four times the pan swings and the food flies up and turns over, in the two middle seconds.
