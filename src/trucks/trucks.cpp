@@ -15,6 +15,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(egg),           // 2
     KITCHEN(dessert),       // 10
     KITCHEN(downtown),      // 14
+    KITCHEN(prawn),         // 16
     KITCHEN(busan),         // 17
     KITCHEN(kiteFestival),  // 28
     KITCHEN(thai),          // 29
