@@ -19,6 +19,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(busan),         // 17
     KITCHEN(kiteFestival),  // 28
     KITCHEN(thai),          // 29
+    KITCHEN(malaysia),      // 31
     KITCHEN(mauritius),     // 33
     KITCHEN(argentina),     // 35
     KITCHEN(breakfast),     // 36
