@@ -20,6 +20,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(kiteFestival),  // 28
     KITCHEN(thai),          // 29
     KITCHEN(malaysia),      // 31
+    KITCHEN(poland),        // 32
     KITCHEN(mauritius),     // 33
     KITCHEN(argentina),     // 35
     KITCHEN(breakfast),     // 36
