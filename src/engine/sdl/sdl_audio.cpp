@@ -100,7 +100,11 @@ private:
     }
     std::shared_ptr<Mix_Chunk> load(const std::filesystem::path& path) {
         auto sound = loaded_[path].lock();
-        if (!sound) loaded_[path] = sound = {Mix_LoadWAV(path.c_str()), Free()};
+        if (sound) return sound;
+        // Closed here: the mixer would leave a file open that is too short.
+        const std::unique_ptr<SDL_RWops, int (*)(SDL_RWops*)> file(SDL_RWFromFile(path.c_str(), "rb"),
+                                                                   SDL_RWclose);
+        if (file) loaded_[path] = sound = {Mix_LoadWAV_RW(file.get(), 0), Free()};
         return sound;
     }
     static void complain(const std::string& file, bool missing) {
