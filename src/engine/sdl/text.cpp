@@ -3,6 +3,7 @@
 #include <SDL_ttf.h>
 
 #include <algorithm>
+#include <cctype>
 #include <cmath>
 #include <fstream>
 #include <map>
@@ -121,17 +122,42 @@ struct Run {
     std::string text;
 };
 
+bool isWordLetter(char byte) { return uint8_t(byte) >= 0x80 || std::isalnum(uint8_t(byte)); }
+
+// A line with Arabic in it runs to the left, blanks and stops included. Only numbers and Latin words within
+// it keep their own direction.
+std::vector<Run> leftwards(const std::vector<Run>& read) {
+    std::vector<Run> seen;
+    for (const auto& [font, text] : read) {
+        if (font->leftwards) {
+            seen.push_back({font, text});
+            continue;
+        }
+        const auto first = std::ranges::find_if(text, isWordLetter);
+        const auto end = std::max(first, std::find_if(text.rbegin(), text.rend(), isWordLetter).base());
+        std::string turned(text.rbegin(), std::reverse_iterator(end));
+        turned.append(first, end).append(std::reverse_iterator(first), text.rend());
+        seen.push_back({font, turned});
+    }
+    std::ranges::reverse(seen);
+    return seen;
+}
+
+// From left to right. Joiners and the stops that several scripts share stay with the word before them, which
+// is shaped as a whole.
 std::vector<Run> runs(const std::string& line, Font* main) {
     std::vector<Run> all;
     for (size_t at = 0; at < line.size();) {
         const size_t start = at;
         const uint32_t letter = nextLetter(line, at);
-        Font* font = letter <= ' ' && !all.empty() ? all.back().font : fonts().having(letter, main);
+        const bool follows = letter <= ' ' || letter == 0x964 || (letter >= 0x200b && letter <= 0x200d);
+        Font* font = follows && !all.empty() ? all.back().font : fonts().having(letter, main);
         if (all.empty() || all.back().font != font) all.push_back({font, {}});
         all.back().text.append(line, start, at - start);
     }
-    if (!all.empty() && all.front().font && all.front().font->leftwards) std::reverse(all.begin(), all.end());
-    return all;
+    const bool turns =
+        std::ranges::any_of(all, [](const Run& run) { return run.font && run.font->leftwards; });
+    return turns ? leftwards(all) : all;
 }
 
 void setSize(Font& font, float pixels, bool bold, int outline = 0) {
@@ -172,6 +198,10 @@ bool mayBreak(uint32_t before, uint32_t letter) {
     };
     const bool thai = within(letter, 0xe00, 0xe7f), korean = within(letter, 0xac00, 0xd7af);
     const bool consonant = within(letter, 0xe01, 0xe2e), vowelInFront = within(letter, 0xe40, 0xe44);
+    // Nor does a line begin with a stop, a small kana or the stroke that lengthens a vowel.
+    if (std::u32string_view(U"、。！？：，）」ーっゃゅょッャュョァィゥェォ").find(char32_t(letter)) !=
+        std::u32string_view::npos)
+        return false;
     return thai ? (consonant || vowelInFront) && !within(before, 0xe40, 0xe44) : letter >= 0x2e80 && !korean;
 }
 
