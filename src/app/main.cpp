@@ -11,6 +11,7 @@
 #include "engine/stage.h"
 #include "shell/desktop_shell.h"
 #include "state/globals.h"
+#include "ui/text.h"
 
 // The scenery reaches beyond the design, but not without end. A window that is wider or higher still has
 // black edges, and nothing stands in them.
@@ -31,6 +32,7 @@ static void play(const game::DesktopOptions& options) {
                                                             : game::Shipped::FirstTruck);
 
     if (!stage.settings().lasting()) shell.say("Your progress can't be saved. Is the game open twice?");
+    shell.translated = game::MultiLanguage;
     shell.leave = [&] { window.close(); };
     window.background = [&] { application.background(); };
     window.foreground = [&] { application.foreground(); };

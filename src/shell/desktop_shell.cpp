@@ -106,7 +106,9 @@ void DesktopShell::followDownload() {
 
 void DesktopShell::InAppReviewOpen() { say("On a phone, you could rate the game now"); }
 void DesktopShell::OpenEmailComposer() { say("On a phone, you could write to us now"); }
-void DesktopShell::openUrl(const std::string& address) { say("On a phone, this opens " + address); }
+void DesktopShell::openUrl(const std::string& address) {
+    say(translated("On a phone, this opens") + " " + address);
+}
 
 void DesktopShell::getInstance() {
     if (noticeLeft_ > 0 && notice_ == leaveQuestion && leave) return leave();
@@ -128,12 +130,13 @@ static void card(eng::Canvas& canvas, const eng::Rect& at, const std::string& te
 void DesktopShell::drawLeaderboard(eng::Canvas& canvas) const {
     const auto [w, h] = eng::stage().design();
     eng::Rect row{w / 2 - 280, h / 2 + 160, 560, 70};
-    card(canvas, row, "Leaderboard", 245);
+    card(canvas, row, translated("Leaderboard"), 245);
     row.h = 46;
     for (int place = 0; const auto& [user, best] : leaders_) {
         if (++place > 8 && user != options_.user) continue;
         row.y -= row.h;
-        card(canvas, row, eng::format("%d.  %s:  level %d", place, user.c_str(), best), 225);
+        card(canvas, row,
+             eng::format("%d.  %s:  %s %d", place, user.c_str(), translated("Level").c_str(), best), 225);
     }
 }
 
@@ -141,9 +144,9 @@ void DesktopShell::draw(eng::Canvas& canvas) const {
     const auto [w, h] = eng::stage().design();
     if (leadersLeft_ > 0) drawLeaderboard(canvas);
     if (advertisement_)
-        card(canvas, {0, 0, w, h}, eng::format("Advertisement, %.0f s", std::ceil(advertisement_->left)),
-             235);
-    if (noticeLeft_ > 0) card(canvas, {w / 2 - 360, 60, 720, 60}, notice_, 215);
+        card(canvas, {0, 0, w, h},
+             translated("Advertisement") + eng::format(" %.0f", std::ceil(advertisement_->left)), 235);
+    if (noticeLeft_ > 0) card(canvas, {w / 2 - 360, 60, 720, 60}, translated(notice_), 215);
 }
 
 }  // namespace game

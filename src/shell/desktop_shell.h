@@ -23,6 +23,9 @@ public:
     ~DesktopShell() override { setShell(nullptr); }
 
     std::function<void()> leave;  // closes the window
+    std::function<std::string(const std::string&)> translated = [](const std::string& english) {
+        return english;
+    };
 
     void tick(double seconds);
     void draw(eng::Canvas&) const;
