@@ -8,6 +8,11 @@ SpriteRow flame(Vec2 at, int z, std::string_view on, float scale, Idle fire) {
     return {.name = "flame", .at = at, .z = z, .on = on, .idle = fire, .scale = {scale, scale}};
 }
 
+std::vector<SpriteRow> hoppingCakes(std::string_view stand, std::string_view cakes, int count, int z) {
+    return {{.name = "stand", .picture = stand, .z = z, .on = "here", .look = Look::Hidden},
+            {.name = "cakes", .picture = cakes, .on = "stand", .count = count}};
+}
+
 SpriteRow mixingCloud(Vec2 at, std::string_view particles) {
     return {.name = "mixing", .picture = particles, .at = at, .z = 2, .look = Look::Stopped, .count = 4};
 }
@@ -46,6 +51,20 @@ ShowSteps cook(std::string_view raw, std::string_view cooked, When from, When le
 }
 
 ShowSteps fry(std::string_view raw, std::string_view cooked) { return cook(raw, cooked, {.2f}); }
+
+ShowSteps rise(std::string_view who, Vec2 by, When from, When length) {
+    return {{Do::Scale, who, from, length, {1, 1}}, {Do::Move, who, from, length, by}};
+}
+
+ShowSteps deepFry() {
+    return sound("deep fry_level 1.mp3") + emit("bubbles") + emit("smoke") + appear("surface") +
+           ShowSteps{{Do::FadeOut, "surface"}};
+}
+
+ShowSteps bakeBehind(std::string_view door, std::string_view closed) {
+    return sound("oven run_level 1.mp3") + emit("fire") + appear("light") + picture(door, closed) +
+           ShowSteps{{Do::Effect, "oven door_level 1.mp3"}};
+}
 
 ShowSteps ovenDoor(std::string_view closed, When opens) {
     return picture("", closed, {}, opens) +
@@ -87,6 +106,25 @@ ShowSteps squash(std::string_view who, float from) {
     return {{Do::Scale, who, {from}, {.02f}, {.85f, 1.2f}},
             {Do::Scale, who, {from + .02f}, {.02f}, {1.15f, .8f}},
             {Do::Scale, who, {from + .04f}, {.02f}, {1, 1}}};
+}
+
+ShowSteps clampShut(std::string_view closed, Vec2 in, Vec2 out) {
+    ShowSteps steps = sound("waffle machine_level 27.mp3") + picture("lid", closed, {.03f}, {.97f}) +
+                      squash("", .03f) + squash("", .94f);
+    for (int i = 0; i < 16; ++i)
+        steps.push_back({Do::Scale, "", {.1f + .05f * float(i)}, {.05f}, i % 2 ? out : in});
+    return steps;
+}
+
+ShowSteps cakesHop() {
+    constexpr When third{1.f / 3};
+    return {
+        {Do::FadeOut, "", {}, {}},
+        {Do::Appear, "stand"},
+        {Do::Scale, "stand", {}, third, {.85f, 1.2f}},
+        {Do::Scale, "stand", third, third, {1.15f, .8f}},
+        {Do::Scale, "stand", {2.f / 3}, third, {1, 1}},
+        {.what = Do::Jump, .who = "cakes", .from = {0, .05f}, .length = third, .to = {0, 20}, .apart = .05f}};
 }
 
 ShowSteps lid(std::string_view who, Vec2 away, float degrees) {

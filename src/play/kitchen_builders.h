@@ -10,6 +10,8 @@ namespace game {
 // A stove's fire, called "flame". It burns all the time.
 constexpr Idle GasFire = plays("CommonFireFlame%d.png", 1, 11, .1f);
 SpriteRow flame(Vec2 at, int z, std::string_view on = {}, float scale = 1, Idle fire = GasFire);
+// A raw item's double, which stands in for it during cakesHop(): a "stand" with so many "cakes" on it.
+std::vector<SpriteRow> hoppingCakes(std::string_view stand, std::string_view cakes, int count, int z = 10);
 // The cloud in which a dish is put together, called "mixing". It waits for mix().
 SpriteRow mixingCloud(Vec2 at = Middle, std::string_view particles = "MixupParticle{piece1}.plist");
 
@@ -31,6 +33,11 @@ ShowSteps work(std::string_view who, Idle, When from = {}, When length = Whole);
 // The raw look is there from the start, and the cooked one that lies on it comes through.
 ShowSteps cook(std::string_view raw, std::string_view cooked, When from = {.1f}, When length = {.7f});
 ShowSteps fry(std::string_view raw, std::string_view cooked);  // the same, a little later
+// Food that was built small grows, and comes up out of the oil by so much.
+ShowSteps rise(std::string_view who, Vec2 by, When from = {}, When length = {.85f});
+ShowSteps deepFry();  // with "bubbles" and "smoke", while the oil's "surface" clears
+// An oven with a "fire" and a "light", whose door looks like `closed` all the time.
+ShowSteps bakeBehind(std::string_view door, std::string_view closed);
 // An oven's door shuts and opens, and both can be heard. In between the place looks like `closed`.
 ShowSteps ovenDoor(std::string_view closed, When opens = {.98f});
 // The same with all that glows and smokes. Its parts: "embers", "light" and "smoke".
@@ -42,6 +49,9 @@ ShowSteps toss(std::string_view pan, std::string_view food);
 ShowSteps shake(std::string_view who);
 // Squeezed and stretched once, when something goes in or comes out.
 ShowSteps squash(std::string_view who, float from = 0);
+// A waffle iron or a toaster: its "lid" looks like `closed`, and it heaves between two sizes.
+ShowSteps clampShut(std::string_view closed, Vec2 in = {1.02f, 1.02f}, Vec2 out = {1, 1});
+ShowSteps cakesHop();  // the stand wobbles, and the hoppingCakes() jump one after the other
 // It is built hidden and open, `away` from where it closes and turned by so much.
 ShowSteps lid(std::string_view who, Vec2 away, float degrees);
 

@@ -73,11 +73,6 @@ const CookerRow fryPan{
     .shows = {{504, sound("noodles fry_level 27.mp3") + cook("meat", "fried") +
                         ShowSteps{{Do::Appear, "gravy"}, {Do::FadeOut, "meat", {.2f}, {.4f}}}}}};
 
-// What fries comes up through the oil.
-ShowSteps rise(std::string_view food, Vec2 way) {
-    return {{Do::Move, food, {.1f}, {.6f}, way}, {Do::Scale, food, {.1f}, {.6f}, {1, 1}}};
-}
-
 const CookerRow fryer{
     .item = 1005, .feed = Feed::Shelf, .dishes = {503, 506},
     .places = {{.id = 17, .chef = {332, 5}, .facing = 1, .picture = "FT36Fryer0_0.png", .at = {336, 44}, .z = 55,
@@ -102,8 +97,8 @@ const CookerRow fryer{
               {"",       "FT36Fryer{place}_1.png", Middle, 10},
               {"smoke",  "FT36GrillSmoke.plist", Middle, 11, "", Look::Stopped}},
     .shows = {{0, ShowSteps{{Do::FadeOut, "surface", {.1f}, {.45f}}} + emit("bubbles", {}, {.5f}) + emit("smoke", {.2f}, {.69f})},
-              {503, sound("soft fry_level 1.mp3") + cook("donut", "golden") + rise("donut", {-11, 19})},
-              {506, sound("deep fry_level 1.mp3") + cook("fries", "crisp") + rise("fries", {-10, 15})}}};
+              {503, sound("soft fry_level 1.mp3") + cook("donut", "golden") + rise("donut", {-11, 19}, {.1f}, {.6f})},
+              {506, sound("deep fry_level 1.mp3") + cook("fries", "crisp") + rise("fries", {-10, 15}, {.1f}, {.6f})}}};
 
 // ---- On the left ----
 

@@ -131,8 +131,7 @@ const CookerRow oven{
               {"",      "FT40Oven_1.png", Middle, 1},
               {"door",  "FT40Oven_2.png", Middle, 1},
               {.name = "fire", .picture = "FT8_Oven.plist", .at = {115, 20}, .z = -1, .on = "door", .look = Look::Stopped, .scale = {.6f, .6f}}},
-    .shows = {{0, sound("oven run_level 1.mp3") + emit("fire") + picture("door", "FT40Oven_3.png") +
-                      ShowSteps{{Do::Effect, "oven door_level 1.mp3"}, {Do::Appear, "light"}}},
+    .shows = {{0, bakeBehind("door", "FT40Oven_3.png")},
               {507, cook("donut", "baked donut")},
               {508, cook("cake", "baked cake")}}};
 
