@@ -25,6 +25,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(mauritius),     // 33
     KITCHEN(argentina),     // 35
     KITCHEN(breakfast),     // 36
+    KITCHEN(peru),          // 37
     KITCHEN(valentine),     // 38
     KITCHEN(easter),        // 40
 };
