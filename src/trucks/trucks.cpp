@@ -27,6 +27,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(breakfast),     // 36
     KITCHEN(peru),          // 37
     KITCHEN(valentine),     // 38
+    KITCHEN(dhuleti),       // 39
     KITCHEN(easter),        // 40
 };
 #undef KITCHEN
