@@ -29,6 +29,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(valentine),     // 38
     KITCHEN(dhuleti),       // 39
     KITCHEN(easter),        // 40
+    KITCHEN(eid),           // 41
 };
 #undef KITCHEN
 // clang-format on
