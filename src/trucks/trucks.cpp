@@ -30,6 +30,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(dhuleti),       // 39
     KITCHEN(easter),        // 40
     KITCHEN(eid),           // 41
+    KITCHEN(mothersDay),    // 42
 };
 #undef KITCHEN
 // clang-format on
