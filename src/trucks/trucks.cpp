@@ -31,6 +31,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(easter),        // 40
     KITCHEN(eid),           // 41
     KITCHEN(mothersDay),    // 42
+    KITCHEN(fathersDay),    // 43
 };
 #undef KITCHEN
 // clang-format on
