@@ -145,7 +145,7 @@ void DesktopShell::draw(eng::Canvas& canvas) const {
     if (leadersLeft_ > 0) drawLeaderboard(canvas);
     if (advertisement_)
         card(canvas, {0, 0, w, h},
-             translated("Advertisement") + eng::format(" %.0f", std::ceil(advertisement_->left)), 235);
+             translated("Advertisement") + eng::format(", %.0f s", std::ceil(advertisement_->left)), 235);
     if (noticeLeft_ > 0) card(canvas, {w / 2 - 360, 60, 720, 60}, translated(notice_), 215);
 }
 
