@@ -31,7 +31,7 @@ const Preset presets[] = {
     {{"Fire", "Flame", "GrillYellow", "GrillRed"}, {"@glow#ff8a2a", {50, 50}}, 10, 26, 6, 38, 22},
     {{"Coin"}, {"@🪙", {40, 40}}, 8, 16, 6, 20, 4},
     {{"Snow", "Freeze", "Ice"}, {"@❄️", {30, 30}}, 8, 8, 14, 24, 60},
-    {{"Pour", "Drink", "Juice", "Coffee", "Water"}, {"@droplet#ffd27a", {20, 20}}, 10, 7, 4, 30, 8},
+    {{"Pour", "Drink", "Juice", "Coffee", "Water", "Wine", "Jug", "Glass"}, {"@droplet#ffd27a", {20, 20}}, 10, 7, 4, 30, 8},
     {{"Left", "Right", "Complete", "Win", "Confetti"}, {"@confetti", {30, 30}}, 24, 16, 16, 160, 60, 1.5f, .9f},
     {{"Progress", "Entry", "Glow"}, {"@glow#fff3b0", {50, 50}}, 8, 10, 30, 40, 20, .8f},
     {{""}, {"@✨", {40, 40}}, 8, 10, 24, 60, 20, 1},
