@@ -9,6 +9,7 @@ namespace game {
 
 // A stove's fire, called "flame". It burns all the time.
 constexpr Idle GasFire = plays("CommonFireFlame%d.png", 1, 11, .1f);
+constexpr Idle QuickFire = plays("CommonFireFlame%d.png", 1, 11, .05f);
 SpriteRow flame(Vec2 at, int z, std::string_view on = {}, float scale = 1, Idle fire = GasFire);
 // A raw item's double, which stands in for it during cakesHop(): a "stand" with so many "cakes" on it.
 std::vector<SpriteRow> hoppingCakes(std::string_view stand, std::string_view cakes, int count, int z = 10);
