@@ -23,13 +23,13 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(malaysia),      // 31
     KITCHEN(poland),        // 32
     KITCHEN(mauritius),     // 33
+    KITCHEN(morocco),       // 30
     KITCHEN(argentina),     // 35
     KITCHEN(breakfast),     // 36
     KITCHEN(peru),          // 37
     KITCHEN(valentine),     // 38
     KITCHEN(dhuleti),       // 39
     KITCHEN(easter),        // 40
-    KITCHEN(eid),           // 41
     KITCHEN(mothersDay),    // 42
     KITCHEN(fathersDay),    // 43
 };
