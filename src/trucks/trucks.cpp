@@ -13,6 +13,7 @@ namespace game {
 static const KitchenTable* const kitchens[]{
     KITCHEN(pizza),         // 1
     KITCHEN(egg),           // 2
+    KITCHEN(eid),           // 6
     KITCHEN(dessert),       // 10
     KITCHEN(downtown),      // 14
     KITCHEN(prawn),         // 16
@@ -30,6 +31,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(valentine),     // 38
     KITCHEN(dhuleti),       // 39
     KITCHEN(easter),        // 40
+    KITCHEN(eid),           // 41
     KITCHEN(mothersDay),    // 42
     KITCHEN(fathersDay),    // 43
 };
