@@ -14,6 +14,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(pizza),         // 1
     KITCHEN(egg),           // 2
     KITCHEN(eid),           // 6
+    KITCHEN(brazil),        // 7
     KITCHEN(dessert),       // 10
     KITCHEN(downtown),      // 14
     KITCHEN(prawn),         // 16
