@@ -15,6 +15,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(egg),           // 2
     KITCHEN(eid),           // 6
     KITCHEN(brazil),        // 7
+    KITCHEN(german),        // 8
     KITCHEN(dessert),       // 10
     KITCHEN(downtown),      // 14
     KITCHEN(prawn),         // 16
