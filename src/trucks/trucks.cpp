@@ -16,6 +16,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(eid),           // 6
     KITCHEN(brazil),        // 7
     KITCHEN(german),        // 8
+    KITCHEN(italy),         // 9
     KITCHEN(dessert),       // 10
     KITCHEN(downtown),      // 14
     KITCHEN(prawn),         // 16
