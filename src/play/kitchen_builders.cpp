@@ -52,6 +52,10 @@ ShowSteps cook(std::string_view raw, std::string_view cooked, When from, When le
 
 ShowSteps fry(std::string_view raw, std::string_view cooked) { return cook(raw, cooked, {.2f}); }
 
+ShowSteps comeUp(std::string_view food, When from, When length) {
+    return {{Do::FadeIn, food, from, length, {150, 0}}, {Do::Move, food, from, length, {0, 10}}};
+}
+
 ShowSteps rise(std::string_view who, Vec2 by, When from, When length) {
     return {{Do::Scale, who, from, length, {1, 1}}, {Do::Move, who, from, length, by}};
 }

@@ -34,6 +34,8 @@ ShowSteps work(std::string_view who, Idle, When from = {}, When length = Whole);
 // The raw look is there from the start, and the cooked one that lies on it comes through.
 ShowSteps cook(std::string_view raw, std::string_view cooked, When from = {.1f}, When length = {.7f});
 ShowSteps fry(std::string_view raw, std::string_view cooked);  // the same, a little later
+// Food that was built 10 points too low is dim at first, and comes up through the oil.
+ShowSteps comeUp(std::string_view food, When from, When length);
 // Food that was built small grows, and comes up out of the oil by so much.
 ShowSteps rise(std::string_view who, Vec2 by, When from = {}, When length = {.85f});
 ShowSteps deepFry();  // with "bubbles" and "smoke", while the oil's "surface" clears
