@@ -21,6 +21,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(downtown),      // 14
     KITCHEN(prawn),         // 16
     KITCHEN(busan),         // 17
+    KITCHEN(paris),         // 18
     KITCHEN(thanksgiving),  // 26
     KITCHEN(kiteFestival),  // 28
     KITCHEN(thai),          // 29
