@@ -22,6 +22,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(prawn),         // 16
     KITCHEN(busan),         // 17
     KITCHEN(paris),         // 18
+    KITCHEN(hawaii),        // 19
     KITCHEN(thanksgiving),  // 26
     KITCHEN(kiteFestival),  // 28
     KITCHEN(thai),          // 29
