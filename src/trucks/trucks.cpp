@@ -23,6 +23,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(busan),         // 17
     KITCHEN(paris),         // 18
     KITCHEN(hawaii),        // 19
+    KITCHEN(southAfrica),   // 20
     KITCHEN(thanksgiving),  // 26
     KITCHEN(kiteFestival),  // 28
     KITCHEN(thai),          // 29
