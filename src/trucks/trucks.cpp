@@ -24,6 +24,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(paris),         // 18
     KITCHEN(hawaii),        // 19
     KITCHEN(southAfrica),   // 20
+    KITCHEN(spain),         // 21
     KITCHEN(thanksgiving),  // 26
     KITCHEN(kiteFestival),  // 28
     KITCHEN(thai),          // 29
