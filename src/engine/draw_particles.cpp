@@ -26,6 +26,7 @@ const Preset presets[] = {
     {{"Music"}, {"@🎵", {40, 40}}, 5, 16, 28, 60, 30},
     {{"Galaxy"}, {"@✨", {40, 40}}, 12, 4, 18, 3, 1200, 0, .8f},
     {{"Smoke", "Steam", "fog", "Fog", "Wave", "GrillAction", "Meat", "Sandwich"}, {"@glow#ffffff", {60, 60}}, 8, 18, 60, 45, 10, 0, .45f},
+    {{"Lechon"}, {"@glow#ff8a2a", {50, 50}}, 6, 22, 6, 30, 22},
     {{"Burn"}, {"@glow#4a4038", {60, 60}}, 12, 24, 64, 70, 24, 0, .85f},
     {{"Bubble", "Dot", "Oil"}, {"@droplet#ffe9b0", {20, 20}}, 10, 4, 10, 14, 50},
     {{"Fire", "Flame", "GrillYellow", "GrillRed"}, {"@glow#ff8a2a", {50, 50}}, 10, 26, 6, 38, 22},
