@@ -18,6 +18,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(german),        // 8
     KITCHEN(italy),         // 9
     KITCHEN(dessert),       // 10
+    KITCHEN(england),       // 11
     KITCHEN(downtown),      // 14
     KITCHEN(prawn),         // 16
     KITCHEN(busan),         // 17
