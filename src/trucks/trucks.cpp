@@ -19,6 +19,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(italy),         // 9
     KITCHEN(dessert),       // 10
     KITCHEN(england),       // 11
+    KITCHEN(philippines),   // 12
     KITCHEN(downtown),      // 14
     KITCHEN(prawn),         // 16
     KITCHEN(busan),         // 17
