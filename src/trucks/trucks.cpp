@@ -20,6 +20,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(dessert),       // 10
     KITCHEN(england),       // 11
     KITCHEN(philippines),   // 12
+    KITCHEN(greek),         // 13
     KITCHEN(downtown),      // 14
     KITCHEN(prawn),         // 16
     KITCHEN(busan),         // 17
