@@ -22,6 +22,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(philippines),   // 12
     KITCHEN(greek),         // 13
     KITCHEN(downtown),      // 14
+    KITCHEN(carnival),      // 15
     KITCHEN(prawn),         // 16
     KITCHEN(busan),         // 17
     KITCHEN(paris),         // 18
