@@ -106,6 +106,28 @@ ShowSteps shake(std::string_view who) {
     return steps;
 }
 
+ShowSteps rattle(std::string_view who, When from) {
+    const auto after = [from](float seconds) { return When{from.share, from.seconds + seconds}; };
+    ShowSteps steps{{Do::Move, who, from, {0, .1f}, {0, 20}}, {Do::Move, who, after(1), {0, .1f}, {0, -20}}};
+    for (const float second : {.1f, .4f, .7f})
+        steps = steps + ShowSteps{{Do::Turn, who, after(second), {0, .15f}, {-10, 0}},
+                                  {Do::Turn, who, after(second + .15f), {0, .15f}, {10, 0}}};
+    return steps;
+}
+
+ShowSteps rollOut(std::string_view pin) {
+    ShowSteps steps = appear(pin);
+    constexpr When beat{0, .2f};
+    for (int stroke = 0; stroke < 9; ++stroke) {
+        const float from = .6f * float(stroke), side = stroke % 2 ? -1 : 1,
+                    way = side * (stroke < 4 ? 10 : 20);
+        steps = steps + ShowSteps{{Do::Turn, pin, {0, from}, beat, {side * (stroke ? 20 : 10)}},
+                                  {Do::Move, pin, {0, from + .2f}, beat, {way, -way}},
+                                  {Do::Move, pin, {0, from + .4f}, beat, {-way, way}}};
+    }
+    return steps;
+}
+
 ShowSteps squash(std::string_view who, float from) {
     return {{Do::Scale, who, {from}, {.02f}, {.85f, 1.2f}},
             {Do::Scale, who, {from + .02f}, {.02f}, {1.15f, .8f}},

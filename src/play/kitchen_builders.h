@@ -50,6 +50,10 @@ ShowSteps mix();  // the mixingCloud(), and its sound
 ShowSteps toss(std::string_view pan, std::string_view food);
 // Up from the table, from side to side, and down again.
 ShowSteps shake(std::string_view who);
+// A lid lifts, rattles and settles, in 1.1 seconds.
+ShowSteps rattle(std::string_view who, When from);
+// A hidden rolling pin comes and goes to and fro, in short strokes first and then in long ones.
+ShowSteps rollOut(std::string_view pin);
 // Squeezed and stretched once, when something goes in or comes out.
 ShowSteps squash(std::string_view who, float from = 0);
 // A waffle iron or a toaster: its "lid" looks like `closed`, and it heaves between two sizes.

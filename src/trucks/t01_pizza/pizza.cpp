@@ -83,15 +83,6 @@ const CookerRow samosaStove{
     .stockSize = 1};
 
 // The lid lifts and rattles twice. With this cooker the stove becomes a double one.
-ShowSteps rattle(When from) {
-    const auto after = [from](float seconds) { return When{from.share, from.seconds + seconds}; };
-    ShowSteps steps{{Do::Move, "lid", from, {0, .1f}, {0, 20}}, {Do::Move, "lid", after(1), {0, .1f}, {0, -20}}};
-    for (const float second : {.1f, .4f, .7f})
-        steps = steps + ShowSteps{{Do::Turn, "lid", after(second), {0, .15f}, {-10, 0}},
-                                  {Do::Turn, "lid", after(second + .15f), {0, .15f}, {10, 0}}};
-    return steps;
-}
-
 const CookerRow cooker{
     .item = 1005, .dishes = {504},
     .places = {{.id = 17, .chef = {596, 11}, .facing = 1, .picture = "PA1SushiCookerBack.png", .at = {663, 74}, .z = 57,
@@ -106,7 +97,7 @@ const CookerRow cooker{
               flame({60, 23}, 3, "", 1, stoveFire),
               {.name = "lid", .picture = "PA1SushiCookerCap.png", .at = {10, 62}, .z = 4, .anchor = {0, 0}}},
     .shows = {{504, ShowSteps{{Do::Hum, "soft boil_level 1.mp3"}, {Do::FadeIn, "rice", {}, {.5f}}} + emit("cloud", {.25f}, {.5f}) +
-                        rattle({.5f, -.95f}) + rattle({1, -.95f})}},
+                        rattle("lid", {.5f, -.95f}) + rattle("lid", {1, -.95f})}},
     .stockSize = 1};
 
 // Its masala goes over the rice. There is always some, or it is being made.
