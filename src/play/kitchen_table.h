@@ -215,6 +215,7 @@ struct PourerRow {
     Vec2 spout = Off;  // where it stands while it pours, as seen from the glass; Off: it doesn't travel
     float tilt = 0, travel = .8f;  // degrees; seconds for all its ways
     float lessonTime = 0;
+    float share = 1;  // of the machine's time that a pour takes
 };
 
 // The shelf of raw items. Their pictures are in the truck's tables, and only those that an open dish needs
@@ -253,6 +254,7 @@ struct PlatesRow {
     std::vector<SpriteRow> parts = {};  // once for each plate
     float fit = 80, swappedFit = 80;    // the size of a dish that was laid down, and of one that was swapped
     Vec2 dishAt = {0, -20};             // its lower edge, as seen from the plate's middle
+    bool takesParts = false;            // also dishes that are only ingredients of others
 };
 
 using StationRow = std::variant<CookerRow, PourerRow, ShelfRow, StandRow, PlatesRow>;

@@ -117,7 +117,7 @@ private:
         if (row_.fill == Fill::OneATime || row_.fill == Fill::OneOnly)
             empty.erase(empty.begin() + 1, empty.end());
         const float usual = getActivityPatience(kitchen.table().truck, dish, true, false);
-        const float seconds = kitchen.cookingTime(usual, row_.lessonTime);
+        const float seconds = kitchen.cookingTime(usual, row_.lessonTime) * row_.share;
         source_->receipe = dish;
         source_->isBusy = true;
         source_->props.play(showFor(empty.size(), seconds), seconds);

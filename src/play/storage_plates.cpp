@@ -10,10 +10,10 @@
 
 namespace game {
 
-int dishToLayDown(const ChefHand& hand, int waiting, const Truck& truck) {
+int dishToLayDown(const ChefHand& hand, int waiting, const Truck& truck, bool alsoParts) {
     if (waiting && !hand.fullOfDishes()) return 0;
     for (const auto& [id, burnt] : hand.items())
-        if (!burnt && id != waiting && truck.hasDish(id)) return id;
+        if (!burnt && id != waiting && (truck.hasDish(id) || (alsoParts && truck.dish(id)))) return id;
     return 0;
 }
 
@@ -33,7 +33,8 @@ public:
     void arrive(Spot& plate) override {
         ChefClass& chef = *kitchen.chef;
         const int waiting = plate.isItemReady ? plate.receipe : 0;
-        const int laidDown = dishToLayDown(chef.hand(), waiting, *truck(kitchen.table().truck));
+        const int laidDown =
+            dishToLayDown(chef.hand(), waiting, *truck(kitchen.table().truck), row_.takesParts);
         if (!laidDown && (!waiting || chef.hand().fullOfDishes())) return;
         if (laidDown) chef.removeItemFromChefHand(laidDown, true);
         show(plate, laidDown, waiting ? row_.swappedFit : row_.fit);
