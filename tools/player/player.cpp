@@ -59,7 +59,7 @@ void Player::play() {
     }
     look();
     if (startMachine() || kitchen_.chef->getIsChefBusy()) return;
-    throwAway() || serve(urgent) || cook() || fetch() || serve(anybody) || tidyUp();
+    throwAway() || serve(urgent) || cook() || fetch() || serve(anybody) || tidyUp() || makeRoom();
 }
 
 // ---- Taps ----
@@ -158,7 +158,7 @@ Spot* Player::wayToStart(const Source& source) const {
     size_t least = 100;
     for (Spot* place : source.places) {
         const size_t lacks = lacking(source.ingredients, source.stockAt(*place)).size();
-        if (!place->free() || lacks >= least) continue;
+        if (!place->free() || lacks >= least || wouldSpoil(source, *place)) continue;
         best = place;
         least = lacks;
     }
@@ -166,6 +166,20 @@ Spot* Player::wayToStart(const Source& source) const {
     if (source.feed == Feed::Shelf) return wayTo(source.ingredients.front());
     if (source.feed == Feed::Hand) return wayToLoad(source, *best);
     return source.toStartAt(best);
+}
+
+// What waits there is for another order, and would make a third dish with these ingredients.
+bool Player::wouldSpoil(const Source& source, Spot& place) const {
+    const std::vector<int> stock = source.stockAt(place);
+    if (lacking(stock, source.ingredients).empty()) return false;
+    bool awaited = false, mixesUp = false;
+    for (const Source& other : sources_) {
+        if (&other == &source || other.places != source.places) continue;
+        const auto rest = lacking(other.ingredients, source.ingredients);
+        awaited |= has(missing_, other.item) && lacking(stock, other.ingredients).empty();
+        mixesUp |= !rest.empty() && lacking(rest, stock).empty();
+    }
+    return awaited && mixesUp;
 }
 
 Spot* Player::wayToLoad(const Source& source, Spot& place) const {
@@ -246,6 +260,20 @@ bool Player::tidyUp() {
         if (spot && source && source->burns && !has(hand_.dishes, dish) &&
             std::ranges::find(plates_, spot) == plates_.end())
             return tap(spot);
+    }
+    return false;
+}
+
+// An order can't be begun while dishes that nobody wants lie on all places of its machine.
+bool Player::makeRoom() {
+    const auto unwanted = [this](const Spot* place) {
+        return place->isItemReady && has(spare_, place->receipe);
+    };
+    for (int dish : missing_) {
+        const Source* source = sourceOf(dish);
+        if (hand_.room > 0 && source && !source->places.empty() &&
+            std::ranges::all_of(source->places, unwanted))
+            return tap(source->places.front());
     }
     return false;
 }

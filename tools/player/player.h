@@ -24,6 +24,7 @@ private:
     bool fetch();
     bool serve(float patienceBelow);
     bool tidyUp();
+    bool makeRoom();
     bool tap(Vec2 world, int station);
     bool tap(const Spot*);  // null: nothing to tap
 
@@ -38,6 +39,7 @@ private:
     Spot* wayTo(int item) const;
     Spot* wayToStart(const Source&) const;
     Spot* wayToLoad(const Source&, Spot& place) const;
+    bool wouldSpoil(const Source&, Spot& place) const;
     const Source* sourceOf(int item) const;
 
     FoodTruckBase& kitchen_;
