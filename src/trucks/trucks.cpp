@@ -17,6 +17,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(brazil),        // 7
     KITCHEN(german),        // 8
     KITCHEN(italy),         // 9
+    KITCHEN(indian),        // 3
     KITCHEN(dessert),       // 10
     KITCHEN(england),       // 11
     KITCHEN(philippines),   // 12
