@@ -18,6 +18,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(german),        // 8
     KITCHEN(italy),         // 9
     KITCHEN(indian),        // 3
+    KITCHEN(chinese),       // 4
     KITCHEN(dessert),       // 10
     KITCHEN(england),       // 11
     KITCHEN(philippines),   // 12
