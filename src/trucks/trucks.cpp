@@ -19,6 +19,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(italy),         // 9
     KITCHEN(indian),        // 3
     KITCHEN(chinese),       // 4
+    KITCHEN(indonesian),    // 5
     KITCHEN(dessert),       // 10
     KITCHEN(england),       // 11
     KITCHEN(philippines),   // 12
