@@ -39,6 +39,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(poland),        // 32
     KITCHEN(mauritius),     // 33
     KITCHEN(morocco),       // 30
+    KITCHEN(cameroon),      // 34
     KITCHEN(argentina),     // 35
     KITCHEN(breakfast),     // 36
     KITCHEN(peru),          // 37
