@@ -18,6 +18,7 @@
 
 namespace game {
 
+static constexpr Vec2 outOfSight{100000, 100000};
 static constexpr const char *coinPicture = "ShopScreen_Coin_Thumb_New_1.png",
                             *diamondPicture = "ShopScreen_Diamond_Thumb_New_1.png";
 
@@ -61,7 +62,7 @@ void LevelCompleteScreen::addFrame() {
     createMSSprite(*panel, "Nw_LC_CharRays.png", {574, 382});
     createMSSprite(*panel, outcome_.won ? "Nw_LC_Char.png" : "Nw_LC_CharFail.png", {556, 404});
     rewardPanel_ = createMSSprite(*panel, "NewTheme_Start_BoosterPanel.png", {568, 294});
-    if (auto* upgrade = addUpgradeButton(*panel, {220, 200}))
+    if (auto* upgrade = addUpgradeButton(*panel, outOfSight))  // no level brings it into sight
         onTap(*upgrade, {.after = 0}, [this] { doors.upgradeScreen(*this); });
 }
 

@@ -21,6 +21,21 @@ struct Menus : testing::Test, Session {
     bool anyPopup() {
         return firstShown<Popup>(*stage.scene(), [](const Popup&) { return true; });
     }
+    static int upgrades() {  // in the first truck
+        int sum = 0;
+        for (int id = 1; id <= 8; ++id)
+            for (int item : {500 + id, 1000 + id}) sum += std::max(getItemLevel(36, item) - 1, 0);
+        return sum;
+    }
+    void cookUpToLevel(int number) {  // from the title to the result of the level before
+        toTheTrucks();
+        while (getReachLevel(36) < number) {
+            if (find("Great")) taps({"Great"});
+            if (!find("PLAY")) intoBreakfast();
+            ASSERT_NO_FATAL_FAILURE(play());
+            ASSERT_NO_FATAL_FAILURE(win());
+        }
+    }
     void enterHubAgain() {
         stage.replace(doors.hub());
         stage.run(1.5f);
@@ -58,30 +73,32 @@ TEST_F(Menus, EveryButtonLeadsSomewhereAndBack) {
         travel(trip);
 }
 
+TEST_F(Menus, ANewPlayerBuysHisFirstUpgradeInTheStartPopup) {
+    ASSERT_NO_FATAL_FAILURE(cookUpToLevel(2));
+    const int before = upgrades(), coins = getCoin(), diamonds = getDiamond();
+    taps({"Great", "SSLSTabIcon2.png", "UPGRADE"});
+    EXPECT_EQ(upgrades(), before + 1);
+    EXPECT_LT(getCoin(), coins);
+    EXPECT_EQ(getDiamond(), diamonds) << "what he has earned is enough";
+}
+
 TEST_F(Menus, ANewPlayerWhoFollowsTheLessonBuysADishAndAMachine) {
-    const auto upgrades = [] {
-        int sum = 0;
-        for (int id = 1; id <= 8; ++id)
-            for (int item : {500 + id, 1000 + id}) sum += std::max(getItemLevel(36, item) - 1, 0);
-        return sum;
+    const auto openUpgrades = [this] {
+        doors.upgradeScreen(*stage.scene());
+        stage.run(2);
     };
-    toTheTrucks();
-    while (!find("New_SSUpgradeBTN.png")) {
-        ASSERT_LT(getReachLevel(36), 6);
-        if (find("Great")) taps({"Great"});
-        if (!find("PLAY")) intoBreakfast();
-        ASSERT_NO_FATAL_FAILURE(play());
-        ASSERT_NO_FATAL_FAILURE(win());
-    }
+    ASSERT_NO_FATAL_FAILURE(cookUpToLevel(5));
     const int before = upgrades();
-    taps({"New_SSUpgradeBTN.png", "New_UPButton.png"});
+    openUpgrades();
+    taps({"New_UPButton.png"});
     stage.run(1);
     EXPECT_EQ(upgrades(), before + 1);
     EXPECT_TRUE(find("Now let's have a look at the Appliances."));
     taps({"Machine", "New_UPButton.png"});
     EXPECT_EQ(upgrades(), before + 2);
 
-    taps({close, "New_SSUpgradeBTN.png"});
+    taps({close});
+    openUpgrades();
     EXPECT_FALSE(find("New_UPButton.png")) << "the lesson is given once";
     taps({close, "Great"});
     EXPECT_TRUE(find("NewTheme_Home.png"));
