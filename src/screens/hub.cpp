@@ -64,10 +64,10 @@ void TruckSelectionScreen::openTrucks() {
     unlockWithStar();
 }
 
+// Whoever has cooked in this run of the game finds his truck open, however he comes in.
 void TruckSelectionScreen::welcome() {
     const bool wantsToGoOn = getInt(keys::reopenTruck) || getInt(keys::playOn);
     if (!greetPlayer(*this) && wantsToGoOn) enterTruck(level.RunningTruck);
-    for (auto* reason : {keys::reopenTruck, keys::playOn}) setInt(reason, 0);
 }
 
 // ---- What stands where ----

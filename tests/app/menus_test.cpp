@@ -187,15 +187,14 @@ TEST_F(Menus, TheDailyRewardComesOnceAfterALevelFromTheSecondDayOn) {
     stage.now = [tomorrow = stage.now() + 25 * 3600] { return tomorrow; };
     taps({"NewTheme_Home.png"});
     toTheTrucks();
-    EXPECT_FALSE(anyPopup());
-    intoBreakfast();
+    EXPECT_TRUE(find("PLAY")) << "his truck, and no reward before the day's first level";
     play();
     win();
     taps({"Great"});
     EXPECT_TRUE(anyPopup());
     EXPECT_FALSE(find("PLAY"));
     enterHubAgain();
-    EXPECT_FALSE(anyPopup());
+    EXPECT_TRUE(find("PLAY"));
 }
 
 TEST_F(Menus, ARatingIsAskedOfAPleasedPlayerUntilHeSaysNoMore) {

@@ -77,7 +77,6 @@ TEST_F(Hub, LeadsIntoNoTruckWithoutItsPack) {
     setInt(keys::reopenTruck, 1);
     open(19);
     EXPECT_FALSE(startPopupIsOpen());
-    EXPECT_FALSE(getInt(keys::reopenTruck));
 }
 
 TEST_F(Hub, EveryWayIntoATruckSetsItUpFirst) {
@@ -96,7 +95,10 @@ TEST_F(Hub, EveryWayIntoATruckSetsItUpFirst) {
         EXPECT_TRUE(getBool("setTruck35ConfigOnce"));
     }
     open(35);
-    EXPECT_FALSE(startPopupIsOpen()) << "whoever came back has been there";
+    EXPECT_TRUE(startPopupIsOpen()) << "the wish to go on holds for the whole run";
+    tap(pictureOn(*hub, "UI_Com_Close.png"));
+    stage.run(2);
+    EXPECT_FALSE(startPopupIsOpen());
 }
 
 TEST_F(Hub, ATruckOfAnOldSaveGetsTodaysUnlockLevels) {
