@@ -40,10 +40,7 @@ bool ResetScreen::init() {
     addLabel(*yes, "Sure!", {72, 45}, caption(80, {yes->size().w - 30, 60}, {37, 97, 5}));
     popsIn(*yes);
     popsIn(*no);
-
-    const TapStyle silent{.after = 0, .sound = nullptr, .squash = false};
-    onTap(*box, silent, [] {});
-    onTap(*dim, silent, [this] { HidePopup(); });
+    closesBeside(*box);
     return true;
 }
 

@@ -16,12 +16,6 @@ void RewardPopup::releaseBar() {
     if (heldBar_) heldBar_->EnableTouch();
 }
 
-void RewardPopup::closesBeside(Node& box) {
-    const TapStyle unnoticed{.after = 0, .sound = nullptr, .squash = false};
-    onTap(box, unnoticed, [] {});
-    onTap(*dim, unnoticed, [this] { HidePopup(); });
-}
-
 Button* RewardPopup::listButton(std::string_view picture, Vec2 at, TapStyle style, Deed act) {
     auto* made = create<Button>(picture);
     made->pos = at;

@@ -15,8 +15,6 @@ protected:
     void holdBar();
     void releaseBar();
 
-    void closesBeside(Node& box);  // the last of the rules: a tap outside this box hides the popup
-
     // A button for a list that the finger may drag instead. It waits and makes wait like all others.
     Button* listButton(std::string_view picture, Vec2 at, TapStyle, Deed);
 

@@ -22,7 +22,7 @@ private:
         Node* tick;
     };
     void addLanguage(ScrollView& list, int language);
-    void choose(int language, Node& tapped);
+    void ButtonPressed(int language, Node& tapped);
     void markChoice();
     std::vector<Entry> entries_;
 };
@@ -31,8 +31,7 @@ bool MultiLanguageScreen::init() {
     auto* box = createMSSprite(*panel, "RecipePopup.png", {568, 348});
     addHeading("LANGUAGE", {.at = {568, 534}});
     closeButton({888, 508});
-    onTap(*box, {.after = 0, .sound = nullptr, .squash = false}, [] {});
-    onTap(*dim, {.after = 0, .sound = nullptr, .squash = false}, [this] { HidePopup(); });
+    closesBeside(*box);
 
     auto* back = createMSSprite(*panel, "MultiLangPopupBack.png", {568, 336});
     auto* list = create<ScrollView>(back->size());
@@ -53,7 +52,7 @@ void MultiLanguageScreen::addLanguage(ScrollView& list, int language) {
         auto* one = create<Button>(picture);
         one->pos = place;
         one->on = [this, language](Button& tapped, Button::Event event) {
-            if (event == Button::Event::Ended) choose(language, tapped);
+            if (event == Button::Event::Ended) ButtonPressed(language, tapped);
         };
         list.addInner(one);
         return one;
@@ -65,7 +64,7 @@ void MultiLanguageScreen::addLanguage(ScrollView& list, int language) {
         {name, createMSSprite(*circle, "MultiLangButtonRoundTick.png", circle->size().middle())});
 }
 
-void MultiLanguageScreen::choose(int language, Node& tapped) {
+void MultiLanguageScreen::ButtonPressed(int language, Node& tapped) {
     if (ignoresTaps() || language == frame.LanguageID) return;
     ButtonSound();
     TapEffect(tapped);

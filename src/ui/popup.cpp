@@ -41,4 +41,10 @@ MSSprite* Popup::closeButton(Vec2 at) {
     return sprite;
 }
 
+void Popup::closesBeside(Node& box) {
+    const TapStyle unnoticed{.after = 0, .sound = nullptr, .squash = false};
+    onTap(box, unnoticed, [] {});
+    onTap(*dim, unnoticed, [this] { HidePopup(); });
+}
+
 }  // namespace game

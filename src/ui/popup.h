@@ -51,7 +51,8 @@ protected:
     Label* addHeading(const std::string& english, Heading = {});          // on the panel
     MSSprite* button(std::string_view picture, Vec2 at, TapStyle, Deed);  // on the panel
     MSSprite* closeButton(Vec2 at);                                       // pops in, and hides the popup
-    void popsIn(Node& node) { popsIn_.push_back(&node); }                 // when the popup shows
+    void closesBeside(Node& box);  // the last of the rules: a tap outside this box hides the popup
+    void popsIn(Node& node) { popsIn_.push_back(&node); }  // when the popup shows
 
     MSSprite* dim;
     Layer* panel;
