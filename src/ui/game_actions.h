@@ -13,12 +13,12 @@ Act SoundAction(std::string file, float seconds, bool loop = true);
 Act ZorderLocalAction(int z);
 Act ZorderGlobalAction(int z);
 
-// Nobody asks for these yet.
+// How long to show each of so many frames, for them to last so long together.
+constexpr float getAdjustedFrameDuration(int frames, float seconds) { return seconds / float(frames); }
+
+// Nobody asks for this yet.
 
 // Lets a figure do something else after what it does now.
 Act AddAnimationAction(Puppet&, std::string animation, bool loop);
-
-// How long to show each of so many frames, for them to last so long together.
-constexpr float getAdjustedFrameDuration(int frames, float seconds) { return seconds / float(frames); }
 
 }  // namespace game

@@ -31,9 +31,10 @@ Label* addLabel(Node& parent, const std::string& english, Vec2 at, TextStyle, in
 // The same for names, numbers and texts that are translated already.
 Label* addPlainLabel(Node& parent, std::string text, Vec2 at, TextStyle, int z = 0);
 
-// Nobody asks for these yet: a translated caption in front of the parent's pictures, whose place marks the
-// middle of its letters, and the language that the player picked. Texts follow frame.LanguageID.
+// A translated caption in front of the parent's pictures, whose place marks the middle of its letters.
 Label* createLabel(Node& parent, const std::string& english, Vec2 at, TextStyle, int tag = -1);
+
+// Nobody asks for these yet: the language that the player picked. Texts follow frame.LanguageID.
 void SetMultilanguage(int language);
 int GetMultilanguage();
 
