@@ -185,9 +185,9 @@ void LevelScreenNew::addButtons() {
     addButton("Btn_Leaderboard.png", {1088, 516}, showLeaderboard);
     addButton("Btn_Booster.png", {1088, 436}, [this] { openBoosterStore(*this); });
     addBadge(*addButton("Btn_Achivment.png", {132, 596}, [this] { openAchievements(*this); }), {71, 58},
-             isShowExclamatorySignInAchievement);
+             isShowExclamatorySignInAchievement, Badge::Hides);
     addBadge(*addButton("Btn_DailyChallenge.png", {1088, 596}, [this] { openDailyTasks(*this); }), {71, 58},
-             isAnyDailyChallengeDone);
+             isAnyDailyChallengeDone, Badge::Hides);
     addTimer(*addButton("GiftButton.png", {983, 596}, [this] { openGiftPopup(*this, RewardDiamonds); }),
              getGiftTime);
     auto* wheel = addButton("ButtonBackCommon.png", {983, 492}, [this] { openSpinWheel(*this); });

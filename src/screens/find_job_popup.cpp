@@ -19,7 +19,7 @@ bool FindJob::init() {
                              {.font = Latinotype, .size = 35, .colour = {174, 94, 41}, .box = {376, 122}});
     auto* go = button("SSExtjobBTN.png", {568, 255}, {.after = .2f}, [this] {
         if (auto* hub = above<TruckSelectionScreen>()) hub->FindKeys();
-        remove();  // also when no key is left to be found
+        remove();
     });
     addLabel(*go, "Go To Level", go->size().middle(),
              {.font = Bernhardt, .size = 32, .box = {160, 32}, .outline = {17, 113, 23}, .outlineWidth = 2});

@@ -55,7 +55,7 @@ class CHHappinessGoal : public RewardPopup {
 public:
     CHHappinessGoal() : RewardPopup({.tells = Tells::Nothing}) {}
     bool init() override;
-    void ShowPopup();
+    void CHPopupEnter();
 
 private:
     void addRow(int slot);
@@ -74,9 +74,9 @@ bool CHHappinessGoal::init() {
     return true;
 }
 
-void CHHappinessGoal::ShowPopup() {
+void CHHappinessGoal::CHPopupEnter() {
     holdBar();
-    Popup::ShowPopup();
+    ShowPopup();
 }
 
 void CHHappinessGoal::addRow(int slot) {
@@ -117,6 +117,10 @@ void CHHappinessGoal::showState(int slot) {
 
 }  // namespace
 
-void openHappinessPopup(Node& hub) { openOver<CHHappinessGoal>(hub); }
+void openHappinessPopup(Node& hub) {
+    auto* popup = create<CHHappinessGoal>();
+    hub.add(popup, 99);
+    popup->CHPopupEnter();
+}
 
 }  // namespace game

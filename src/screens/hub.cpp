@@ -126,7 +126,7 @@ void TruckSelectionScreen::addYears() {
                       {.font = Latinotype, .size = 40, .box = {tab->size().w - 15, 40}, .outlineWidth = 1});
         yearGlows_[year] = createMSSprite(*tab, "Truckselection_Year_Glow.png", middle, -1);
         const auto isDark = [this, year] { return !yearGlows_[year]->visible; };
-        onTap(*tab, {.after = 0, .when = isDark},
+        onTap(*tab, {.after = 0, .sound = &Sound_TapSound, .when = isDark},
               [this, year] { showPage(year ? trucksOfFirstYear / 2 : 0); });
     }
 }
@@ -218,8 +218,9 @@ bool TruckSelectionScreen::enterTruck(int truck) {
 }
 
 void TruckSelectionScreen::FindKeys() {
-    const int truck = truckWithMissingKey();
-    if (!truck) return;
+    const int missing = truckWithMissingKey(), truck = missing ? missing : level.RunningTruck;
+    if (!canEnter(truck)) return;
+    if (missing) setBool(keys::seeksKey, true);
     showPage(pageOf(truck));
     enterTruck(truck);
 }

@@ -20,7 +20,7 @@ public:
 
     // The one way into a truck, whoever asks: its start popup. False: the player can't go there.
     bool enterTruck(int truck);
-    void FindKeys();  // into a truck where one is still to be earned
+    void FindKeys();  // into a truck where one is still to be earned, else into the running one
 
 private:
     void openTrucks();

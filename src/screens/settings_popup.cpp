@@ -43,12 +43,13 @@ public:
 
 private:
     void addSlider(const Volume&);
-    Label* addSmallButton(const char* text, const char* icon, float x, Deed);
+    Label* addSmallButton(const char* text, const char* icon, float x, TapStyle, Deed);
     void addAccount();
     void showAccount();
     void addSync();
     void sync(Node& button);
     void addDownloadAll();
+    void updateDownloadProgress();
     void showDownload();
     void addLinks(Node& box);
 
@@ -56,6 +57,7 @@ private:
     MSSprite* download_ = nullptr;
     Gauge* downloaded_ = nullptr;
     Label *downloadText_ = nullptr, *downloadSize_ = nullptr;
+    int lingers_ = 0;  // seconds
 };
 
 bool SettingScreen::init() {
@@ -64,8 +66,9 @@ bool SettingScreen::init() {
     closeButton({785, 501});
     for (const Volume& volume : volumes) addSlider(volume);
     addAccount();
-    addSmallButton("Rate Us", "SettingPopupRateusIcon.png", 573, [this] { askForRating(*this); });
-    addSmallButton("More Apps Ad", "SettingPopupMoreAppIcon.png", 711,
+    addSmallButton("Rate Us", "SettingPopupRateusIcon.png", 573, {.after = 0},
+                   [this] { askForRating(*this); });
+    addSmallButton("More Apps Ad", "SettingPopupMoreAppIcon.png", 711, soon,
                    [] { shell().openUrl(links::moreApps); });
     addSync();
     addDownloadAll();
@@ -88,8 +91,8 @@ void SettingScreen::addSlider(const Volume& volume) {
              {.font = Latinotype, .size = 45, .colour = {184, 118, 80}, .box = {120, 30}, .bold = true}, -1);
 }
 
-Label* SettingScreen::addSmallButton(const char* text, const char* icon, float x, Deed act) {
-    auto* small = button("SettingPopup_SmallPanel.png", {x, 351}, soon, std::move(act));
+Label* SettingScreen::addSmallButton(const char* text, const char* icon, float x, TapStyle style, Deed act) {
+    auto* small = button("SettingPopup_SmallPanel.png", {x, 351}, std::move(style), std::move(act));
     small->scale = {.7f, .7f};
     createMSSprite(*small, icon, {29, 34});
     return addLabel(*small, text, {114, 34}, caption(30, {120, 56}, {6, 100, 228}));
@@ -100,7 +103,9 @@ void SettingScreen::addLinks(Node& box) {
         onTap(*link, soon, [address] { shell().openUrl(address); });
     };
     leadsTo(createMSSprite(*panel, "SettingPopup_Facebook.png", {461, 227}), links::facebook);
-    leadsTo(createMSSprite(*panel, "SettingPopup_Tweeter.png", {565, 227}), links::twitter);
+    auto* bird = createMSSprite(*panel, "SettingPopup_Tweeter.png", {565, 227});
+    bird->scale = {.85f, .85f};
+    leadsTo(bird, links::twitter);
     leadsTo(createMSSprite(*panel, "SettingPopup_Youtube.png", {671, 227}), links::youtube);
     const TextStyle small{
         .font = RoundedArial, .size = 30, .colour = {184, 118, 80}, .box = {150, 35}, .bold = true};
@@ -111,7 +116,7 @@ void SettingScreen::addLinks(Node& box) {
 // ---- The account ----
 
 void SettingScreen::addAccount() {
-    signIn_ = addSmallButton("", "SettingPopupSigninIcon.png", 437,
+    signIn_ = addSmallButton("", "SettingPopupSigninIcon.png", 437, soon,
                              [] { online.isSignIn ? shell().signOut() : shell().signIn(); });
     auto* note = createMSSprite(*signIn_->parent(), "SignInHintTextPopup.png", {-200, 34});
     note->scale = {1.6f, 1.6f};
@@ -176,7 +181,14 @@ void SettingScreen::addDownloadAll() {
     downloadSize_ = addPlainLabel(*download_, "", middle - Vec2{0, 16},
                                   {.font = Bernhardt, .size = 25, .colour = {4, 97, 0}, .box = {120, 25}});
     showDownload();
-    every("download", 1, [this] { showDownload(); });
+    every("download", 1, [this] { updateDownloadProgress(); });
+}
+
+// The end of a download stays to be seen for a moment.
+void SettingScreen::updateDownloadProgress() {
+    constexpr int secondsAfterEnd = 3;
+    if (online.isDownloadStart || --lingers_ < 0) showDownload();
+    if (online.isDownloadStart) lingers_ = secondsAfterEnd;
 }
 
 void SettingScreen::showDownload() {

@@ -57,6 +57,7 @@ private:
     void showArrows();
     void tapCard(UpgradeCard&);
     void confirm(UpgradeCard&);
+    void UpgradeItem(UpgradeCard&);
     void tellUnlockLevel(const UpgradeCard&);
     void hideBubble();
     void leave();
@@ -131,7 +132,8 @@ void UpgradeScreen::addCards(int index) {
         page.sheets->add(card);
         page.cards.push_back(card);
         const auto offersMore = [this, card] { return isFree() && !card->item().full(); };
-        onTap(card->parts(), {.after = 0, .when = offersMore}, [this, card] { tapCard(*card); });
+        onTap(card->parts(), {.after = 0, .sound = &Sound_TapSound, .when = offersMore},
+              [this, card] { tapCard(*card); });
     }
 }
 
@@ -173,10 +175,12 @@ void UpgradeScreen::tapCard(UpgradeCard& card) {
 }
 
 void UpgradeScreen::confirm(UpgradeCard& card) {
-    openUpgradeConfirm(*this, card.id, inLesson_, [this, &card] {
-        card.celebrate();
-        if (inLesson_) pointOnFrom(card);
-    });
+    openUpgradeConfirm(*this, card.id, inLesson_, [this, &card] { UpgradeItem(card); });
+}
+
+void UpgradeScreen::UpgradeItem(UpgradeCard& bought) {
+    bought.celebrate();
+    if (inLesson_) pointOnFrom(bought);
 }
 
 void UpgradeScreen::tellUnlockLevel(const UpgradeCard& card) {

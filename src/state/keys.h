@@ -32,7 +32,7 @@ inline std::string achievementClaimed(int truck, int id) {
 // What a level tells the screens after it
 inline constexpr auto anyLevelWon = "isAnyLevelCompleted", lossesInARow = "isLevelFailedForGoal";
 inline constexpr auto customerLost = "isLooseCustomer", secondChanceByVideo = "isWatchAdEnableInSecondChance";
-inline constexpr auto playOn = "isRetryLevel", reopenTruck = "isUnlockEffect";
+inline constexpr auto playOn = "isRetryLevel", reopenTruck = "isUnlockEffect", seeksKey = "isFromFindKey";
 
 // Lessons that were given
 inline constexpr auto dustbinTaught = "isDustbinHintDone", handsTaught = "ChefHandHint";

@@ -6,7 +6,10 @@
 
 namespace game {
 
-// It beats on the button, and looks every second whether it still has a reason to be seen.
-void addBadge(Node& button, Vec2 at, std::function<bool()> waits);
+// What a badge does when it has no reason to be seen.
+enum class Badge { Leaves, Hides };
+
+// It beats on the button, and asks every second whether something still waits.
+void addBadge(Node& button, Vec2 at, std::function<bool()> waits, Badge = Badge::Leaves);
 
 }  // namespace game

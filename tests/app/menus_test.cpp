@@ -148,6 +148,9 @@ TEST_F(Menus, SettingsTurnTheMusicOffAndFollowTheAccount) {
     taps({"Download All", "Sync Progress"});
     EXPECT_TRUE(find("Downloading ..."));
     EXPECT_FALSE(find("Sync In Progress..."));
+    online.isDownloadStart = false;
+    EXPECT_FALSE(appears("Download All", 2.5f));
+    EXPECT_TRUE(appears("Download All", 2));
 }
 
 TEST_F(Menus, TheHubTellsOfANewVersionOnceAndMayInsist) {

@@ -65,6 +65,16 @@ TEST_F(Hub, OpensTheNextTruckWhenKeysOfAnyTruckSuffice) {
     EXPECT_FALSE(getTruckLock(28));
 }
 
+TEST_F(Hub, WhoHasAllKeysInReachIsLedIntoHisOwnTruck) {
+    havePack(36);
+    earnKeys(36, 30);
+    open();
+    ASSERT_EQ(truckWithMissingKey(), 0);
+    hub->FindKeys();
+    stage.run(.3f);
+    EXPECT_TRUE(startPopupIsOpen());
+}
+
 // Not by a tap, and not as the truck of the last level either.
 TEST_F(Hub, LeadsIntoNoTruckWithoutItsPack) {
     open(19);

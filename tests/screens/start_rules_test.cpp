@@ -37,6 +37,7 @@ TEST(TruckLevels, KeyBoxesBarTheWayAndTheLevelToGoOnWithLacksAKey) {
         {"the box was opened", truckWith(30, "33333333330", {10}), 11, 21, 20},
         {"the last one, in a longer truck", truckWith(40, std::string(30, '3') + '1', {10, 20, 30}), 31, 41,
          40},
+        {"a reset has left the boxes open", truckWith(30, "0", {1, 2, 3, 10, 20}), 1, 31, 30},
         {"everything is done", truckWith(30, std::string(30, '3'), {10, 20, 30}), 1, 30, -1},
         {"an older save lacks a key behind open boxes", truckWith(30, "323333333333", {10, 20, 30}), 2, 21,
          20},

@@ -39,6 +39,7 @@ bool SidePanel::init() {
 void SidePanel::slide() {
     constexpr float seconds = .5f;
     arrow_->flipX = isOpen_ = !isOpen_;
+    arrow_->pos.x += isOpen_ ? 4 : -4;
     menu_->visible = true;
     for (Node* part : {menu_, tab_})
         part->run(eased(Ease::BackOut, moveTo(seconds, isOpen_ ? openPlace : closedPlace)));

@@ -47,6 +47,7 @@ void UpgradeCard::refresh() {
 
 void UpgradeCard::celebrate() {
     refresh();
+    if (const KitchenItem now = item(); now.price < 1) amount_->set(std::to_string(now.paid + 10));
     auto* glow = createMSSprite(*picture_, "SubLevel_Glow.png", picture_->size().middle() + Vec2{0, 20});
     glow->globalZ = 1;
     glow->opacity = 0;

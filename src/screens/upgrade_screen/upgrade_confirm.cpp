@@ -35,7 +35,7 @@ public:
           item_(kitchenItem(level.RunningTruck, item)),
           bought_(std::move(bought)) {}
     bool init() override;
-    void ShowPopup(bool inLesson);
+    void showPopup(bool inLesson);
 
 private:
     void addAmount(const char* icon, Vec2 at, int amount, Size box, Rgb colour = brown);
@@ -62,7 +62,7 @@ bool UpgradeConfirmScreen::init() {
     return true;
 }
 
-void UpgradeConfirmScreen::ShowPopup(bool inLesson) {
+void UpgradeConfirmScreen::showPopup(bool inLesson) {
     opens();
     if (inLesson) {
         auto* light = create<WalkThroughHint>();
@@ -146,7 +146,7 @@ void UpgradeConfirmScreen::decline() {
 void openUpgradeConfirm(Node& over, int item, bool inLesson, std::function<void()> bought) {
     auto* popup = create<UpgradeConfirmScreen>(item, std::move(bought));
     over.add(popup, 10000);
-    popup->ShowPopup(inLesson);
+    popup->showPopup(inLesson);
 }
 
 }  // namespace game
