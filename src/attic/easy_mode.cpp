@@ -1,14 +1,13 @@
 #include "attic/easy_mode.h"
 
+#include "attic/spare_controls.h"
 #include "state/globals.h"
-#include "state/keys.h"
 #include "ui/popup.h"
 
 namespace game {
 
 namespace {
 
-constexpr int Easy = 0;
 constexpr SoundEffect opens{"level popup up in.mp3"};
 
 class ChangeDifficulty : public Popup {
@@ -24,7 +23,8 @@ bool ChangeDifficulty::init() {
     auto* cancel = button("ExitPopupNo.png", {485, 242}, {.after = .4f}, [this] { remove(); });
     addLabel(*cancel, "Cancel", {122, 45}, caption(80, {cancel->size().w - 30, 60}, {1, 61, 133}, 3));
     auto* select = button("YesSmallButton.png", {694, 242}, {.after = .4f}, [this] {
-        setInt(keys::difficulty, frame.DifficultyMode = Easy);
+        frame.DifficultyMode = Easy;
+        if (auto* modes = parent()->find<ModeSwitch>()) modes->ModeAction(Easy);
         remove();
     });
     addLabel(*select, "Select", {74, 43}, caption(80, {select->size().w - 30, 60}, {37, 96, 5}, 3));

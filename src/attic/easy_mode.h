@@ -4,6 +4,7 @@
 
 namespace game {
 
+// The answer outlasts the run only over a screen with a ModeSwitch.
 void openEasyModeQuestion(Node& over);
 
 }  // namespace game

@@ -6,6 +6,10 @@
 
 namespace game {
 
+void LoginHelper::Login() {
+    if (!shell().CheckInternetConnection()) shell().ShowInternetMsg();
+}
+
 void SignInPrompt::addFrame(const char* title, const char* text, Vec2 textAt, TextStyle style,
                             const SoundEffect& sound) {
     auto* box = createMSSprite(*panel, "SCBGSmall.png", {568, 380});
@@ -29,9 +33,7 @@ bool LoginOption::init() {
 }
 
 void LoginOption::addWay(const char* text, const char* logo, float y, float logoX) {
-    auto* way = button("NEW_LoginOptionBTN.png", {568, y}, {.after = 0, .lifted = true}, [] {
-        if (!shell().CheckInternetConnection()) shell().ShowInternetMsg();
-    });
+    auto* way = button("NEW_LoginOptionBTN.png", {568, y}, {.after = 0, .lifted = true}, LoginHelper::Login);
     const auto [w, h] = way->size();
     createMSSprite(*way, logo, {logoX, 45});
     addLabel(*way, text, {187, 44},

@@ -4,6 +4,10 @@
 
 namespace game {
 
+namespace LoginHelper {
+void Login();  // only tells when the network is missing
+}
+
 class SignInPrompt : public Popup {
 protected:
     void addFrame(const char* title, const char* text, Vec2 textAt, TextStyle, const SoundEffect&);

@@ -1,5 +1,4 @@
-// The older ways to a level, and the question about the easy mode.
-#include "attic/easy_mode.h"
+// The older ways to a level.
 #include "attic/level_list.h"
 #include "attic/level_start.h"
 #include "attic/story_chat.h"
@@ -22,16 +21,6 @@ struct OldScreens : AtHub {
         return firstShown<LevelStartScreen>(*eng::stage().scene(), [](const auto&) { return true; });
     }
 };
-
-TEST_F(OldScreens, TheEasyModeIsStoredOnlyWhenSelected) {
-    setInt(keys::difficulty, 1);
-    for (const auto& [answer, mode] : {std::pair{"Cancel", 1}, {"Select", 0}}) {
-        openEasyModeQuestion(*hub);
-        tap(answer);
-        EXPECT_EQ(getInt(keys::difficulty), mode);
-        EXPECT_TRUE(hub->children().empty());
-    }
-}
 
 TEST_F(OldScreens, TheLevelListFliesNewKeysAndOpensUnfinishedLevels) {
     const auto thumb = [](int number) { return reads(std::to_string(getLevelNumber(9, number - 1))); };
