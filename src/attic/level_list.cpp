@@ -68,6 +68,9 @@ bool LevelScreen::init() {
     list_->bar = true;
     list_->setInner({630, rowHeight * float((count_ + inRow - 1) / inRow)});
     for (int number = 1; number <= count_; ++number) addThumb(number);
+    createMSSprite(*box, "Lvl_LevelGiftLine.png", {509, 200});
+    addLabel(*box, "Gifts", {580, 374},
+             {.font = Latinotype, .size = 35, .colour = {207, 149, 109}, .box = {75, 30}});
     if (auto* upgrade = addUpgradeButton(*panel, {985, 395}))
         onTap(*upgrade, {}, [this] { doors.upgradeScreen(*parent()); });
 
@@ -76,15 +79,18 @@ bool LevelScreen::init() {
     return true;
 }
 
-// Whoever comes back from a level finds the list open; if he wants to play on, the level as well.
+// Whoever comes back from a level finds the list open; if he wants to play on or seeks a key, the level as
+// well.
 void LevelScreen::ShowPopup(Deed allKeysEarned) {
     allKeysEarned_ = std::move(allKeysEarned);
-    if (getInt(keys::playOn)) later(.1f, [this] { openLevelStart(*parent()); });
-    if (getInt(keys::playOn) || getInt(keys::reopenTruck))
+    const bool goesOn = getInt(keys::playOn) || getBool(keys::seeksKey);
+    if (goesOn) later(.1f, [this] { openLevelStart(*parent()); });
+    if (goesOn || getInt(keys::reopenTruck))
         dim->opacity = 255;
     else
         Popup::ShowPopup();
     for (auto* reason : {keys::reopenTruck, keys::playOn}) setInt(reason, 0);
+    setBool(keys::seeksKey, false);
 }
 
 void LevelScreen::addThumb(int number) {

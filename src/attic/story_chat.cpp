@@ -1,6 +1,7 @@
 #include "attic/story_chat.h"
 
 #include "attic/level_start.h"
+#include "attic/street_map.h"
 #include "state/globals.h"
 
 namespace game {
@@ -121,6 +122,7 @@ void StoryScreen::showNextChat() {
 }
 
 void StoryScreen::toTheLevel() {
+    if (!above<LevelScreenNew>()) return;
     openLevelStart(*parent());
     remove();
 }

@@ -29,6 +29,21 @@ constexpr Vec2 stopPlaces[] = {{69, 326},  {224, 300}, {305, 154}, {456, 182}, {
                                {615, 327}, {774, 286}, {825, 157}, {998, 162}, {1036, 328}};
 constexpr int stopsOnPage = std::size(stopPlaces);
 
+Vec2 placeOf(int stop) {
+    return stopPlaces[(stop - 1) % stopsOnPage] + Vec2{IPAD_WIDTH * float((stop - 1) / stopsOnPage), 0};
+}
+
+struct Bystander {
+    const char* figure;
+    int stop;
+    Vec2 at;  // on the stop's picture
+};
+constexpr Bystander bystanders[] = {
+    {"UncleRed", 8, {-46, 135}},      {"clown", 13, {-28, 116}},      {"King_VIP", 18, {-52, 119}},
+    {"GuitarGirl", 23, {-43, 120}},   {"Singer girl", 26, {-23, 48}}, {"PoliceMan", 29, {-51, 115}},
+    {"HeadPhoneBoy", 33, {-41, 121}}, {"AlHabibi", 38, {-48, 122}},   {"FashionGirl(Slow)", 48, {-50, 127}},
+};
+
 float withinStreet(float x) { return std::clamp(x, NightStreet::end, 0.f); }
 
 TextStyle signText(Size box, Rgb outline) {
@@ -71,7 +86,7 @@ bool LevelScreenNew::init() {
 
     pos = {frame.WidthAdjust, frame.HeightAdjust};
     addStreet();
-    street_->pos.x = withinStreet(-NightStreet::page * float((reached - 1) / stopsOnPage));
+    showReachedPage();
     addButtons();
     for (int number = 1; number <= stops; ++number) addStop(number, celebrates);
     addTruck();
@@ -112,13 +127,15 @@ MSSprite* LevelScreenNew::addArrow(float x, int by) {
     return arrow;
 }
 
-// After a win the stars of the level before pop in, and the new one glows.
+// After a win the stars of the level before pop in, and the new one glows. After the last level its own
+// stars do, later.
 void LevelScreenNew::addStop(int number, bool celebrates) {
     const int truck = level.RunningTruck, reached = getReachLevel(truck);
-    const Vec2 at =
-        stopPlaces[(number - 1) % stopsOnPage] + Vec2{IPAD_WIDTH * float((number - 1) / stopsOnPage), 0};
-    auto* stop = createMSSprite(
-        street_->road(), number > reached ? "LVLNEW_LvlThumbLock.png" : "LVLNEW_LvlThumbUnLock.png", at);
+    const bool allDone = reached == stops && getNumberOfStar(truck, stops) > 0;
+    auto* stop = createMSSprite(street_->road(),
+                                number > reached ? "LVLNEW_LvlThumbLock.png" : "LVLNEW_LvlThumbUnLock.png",
+                                placeOf(number));
+    stop->tag = number;
     if (number > reached) return;
 
     addPlainLabel(*stop, std::to_string((truck - 1) * stops + number), {30, 50},
@@ -128,17 +145,38 @@ void LevelScreenNew::addStop(int number, bool celebrates) {
         createMSSprite(*stop, "LVLNEW_LvlThumbStarBack.png", place);
         if (star++ >= getNumberOfStar(truck, number)) continue;
         auto* fill = createMSSprite(*stop, "LVLNEW_LvlThumbStarFill.png", place);
-        if (!celebrates || number != reached - 1) continue;
+        if (!celebrates || number != (allDone ? stops : reached - 1)) continue;
         fill->scale = {0, 0};
-        fill->run(
-            seq(wait(.35f * float(star) - .15f), eased(Ease::BounceOut, scaleTo(.1f, 3)), scaleTo(.3f, 1)));
+        fill->run(seq(wait((allDone ? 2 : .2f) + .35f * float(star - 1)),
+                      eased(Ease::BounceOut, scaleTo(.1f, 3)), scaleTo(.3f, 1)));
     }
-    if (celebrates && number == reached) {
+    if (celebrates && number == reached && reached > 1 && !allDone) {
         auto* glow = createMSSprite(*stop, "SubLevel_Glow.png", stop->size().middle());
         glow->opacity = 0;
         glow->run(seq(wait(.2f), fadeIn(.1f), both(fadeOut(1), scaleTo(1, 10)), removeSelf()));
     }
     onLift(*stop, [this, number] { choose(number); });
+}
+
+void LevelScreenNew::createAnimations() {
+    for (const auto& [name, stop, at] : bystanders) {
+        auto* figure = create<Puppet>(name);
+        street_->road().tagged(stop)->add(figure, 1000, stop);
+        figure->pos = at;
+        figure->scale = {0, 0};
+        figure->run(eased(Ease::BackOut, scaleTo(.3f, .5f)));
+        figure->set(1, "Idle", true);
+    }
+}
+
+void LevelScreenNew::showReachedPage() {
+    constexpr float pages[] = {0, -353, -704, -1058, -1414, -1772};
+    street_->pos.x = pages[(getReachLevel(level.RunningTruck) - 1) / stopsOnPage];
+}
+
+void LevelScreenNew::MoveAtCurrentLevel() {
+    showReachedPage();
+    choose(getReachLevel(level.RunningTruck));
 }
 
 void LevelScreenNew::addTruck() {
@@ -180,7 +218,11 @@ void LevelScreenNew::addButtons() {
         later(1.4f, [] { stage().replace(doors.hub()); });
     });
     addButton("Btn_Setting.png", {45, 516}, [this] { openSettingsPopup(*this); });
-    addButton("ResetTruck.png", {45, 436}, [this] { openOver<ResetScreen>(*this); });
+    auto* reset = addButton(frame.LanguageID ? "ResetBlank.png" : "ResetTruck.png", {45, 436},
+                            [this] { openOver<ResetScreen>(*this); });
+    if (frame.LanguageID)  // English stands in the pictures
+        addLabel(*reset, "Reset", reset->size().middle(),
+                 {.font = RoundedArial, .size = 60, .colour = {0, 0, 0}, .box = {70, 30}});
     addButton("Btn_Multi.png", {132, 516}, [this] { openLanguagePopup(*this); });
     addButton("Btn_Leaderboard.png", {1088, 516}, showLeaderboard);
     addButton("Btn_Booster.png", {1088, 436}, [this] { openBoosterStore(*this); });
@@ -188,18 +230,22 @@ void LevelScreenNew::addButtons() {
              isShowExclamatorySignInAchievement, Badge::Hides);
     addBadge(*addButton("Btn_DailyChallenge.png", {1088, 596}, [this] { openDailyTasks(*this); }), {71, 58},
              isAnyDailyChallengeDone, Badge::Hides);
-    addTimer(*addButton("GiftButton.png", {983, 596}, [this] { openGiftPopup(*this, RewardDiamonds); }),
-             getGiftTime);
+    auto* gift = addButton(frame.LanguageID ? "GiftButtonMulti.png" : "GiftButton.png", {983, 596},
+                           [this] { openGiftPopup(*this, RewardDiamonds); });
+    addTimer(*gift, getGiftTime, 360);
     auto* wheel = addButton("ButtonBackCommon.png", {983, 492}, [this] { openSpinWheel(*this); });
     createMSSprite(*wheel, "ButtonSpinner.png", {41, 42});
-    addTimer(*wheel, getSpinnerTime);
+    addTimer(*wheel, getSpinnerTime, -360);
+    if (!frame.LanguageID) return;
+    addLabel(*gift, "Free Gift", gift->size().middle(), signText({90, 30}, {0, 0, 0}));
+    addLabel(*wheel, "Free Spin", wheel->size().middle(), signText({90, 30}, {0, 0, 0}));
 }
 
 // The time until a button has something to give; from then on, rays.
-void LevelScreenNew::addTimer(Node& button, float (*secondsLeft)()) {
+void LevelScreenNew::addTimer(Node& button, float (*secondsLeft)(), float turn) {
     auto* rays = createMSSprite(button, "TruckSelection_Rays.png", button.size().middle(), -1);
     rays->scale = {.4f, .4f};
-    rays->run(forever(turnBy(1, 360)));
+    rays->run(forever(turnBy(1, turn)));
     auto* panel = createMSSprite(button, "CommonTimerPanelUI.png", {button.size().w / 2, 4});
     auto* time =
         addPlainLabel(*panel, "", panel->size().middle(), {.font = RoundedArial, .size = 22, .bold = true});

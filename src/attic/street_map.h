@@ -14,13 +14,16 @@ public:
     bool init() override;
     void update(float) override;
     TopPanel* topBar() const override { return find<TopPanel>(); }
+    void MoveAtCurrentLevel();  // and opens it
+    void createAnimations();    // special guests come and stand beside their levels
 
 private:
     void addStreet();
     void addStop(int number, bool celebrates);
+    void showReachedPage();
     void addTruck();
     void addButtons();
-    void addTimer(Node& button, float (*secondsLeft)());
+    void addTimer(Node& button, float (*secondsLeft)(), float turn);
     MSSprite* addArrow(float x, int by);
     MSSprite* addButton(const char* picture, Vec2 at, Deed);
     void onLift(Node&, Deed);  // of a finger that hasn't dragged the street

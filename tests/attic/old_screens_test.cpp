@@ -36,6 +36,28 @@ TEST_F(OldScreens, TheLevelListFliesNewKeysAndOpensUnfinishedLevels) {
     EXPECT_EQ(level.WhichLevel, 2);
 }
 
+TEST_F(OldScreens, WhoSeeksAKeyIsLedThroughTheLevelListOnce) {
+    setBool(keys::seeksKey, true);
+    openLevelList(*hub);
+    stage.run(.3f);
+    EXPECT_TRUE(levelStarts());
+    EXPECT_FALSE(getBool(keys::seeksKey));
+}
+
+TEST_F(OldScreens, AfterTheLastOfSixtyLevelsItsOwnStarsPopIn) {
+    level.RunningTruck = 1;
+    setReachLevel(1, 60);
+    setNumberOfStar(1, 60, 1);
+    setInt(keys::reopenTruck, 1);
+    stage.replace(sceneWith<LevelScreenNew>());
+    stage.run(1.9f);
+    const Node* star = pictureOn(*stage.scene(), "LVLNEW_LvlThumbStarFill.png");
+    ASSERT_TRUE(star);
+    EXPECT_EQ(star->scale.x, 0);
+    stage.run(.7f);
+    EXPECT_FLOAT_EQ(star->scale.x, 1);
+}
+
 TEST_F(OldScreens, TheStreetMapOpensTheReachedLevelAndRefusesAFinishedOne) {
     stage.replace(sceneWith<LevelScreenNew>());
     stage.run(1.5f);
@@ -54,11 +76,16 @@ TEST_F(OldScreens, TheStreetMapOpensTheReachedLevelAndRefusesAFinishedOne) {
 }
 
 TEST_F(OldScreens, TheStoryIsToldLineByLineAndLeadsToTheLevel) {
-    openStoryChat(*hub, {"12Hungry?", "24Always."});
+    stage.replace(sceneWith<LevelScreenNew>());
     stage.run(1.5f);
-    EXPECT_TRUE(reads("Hungry?") && pictureOn(*hub, "StoryCharGirl_2.png"));
+    auto* map = stage.scene()->find<LevelScreenNew>();
+    map->removeTag(LevelStartPopupTag);
+    map->createAnimations();
+    openStoryChat(*map, {"12Hungry?", "24Always."});
+    stage.run(1.5f);
+    EXPECT_TRUE(reads("Hungry?") && pictureOn(*map, "StoryCharGirl_2.png"));
     tap("Next");
-    EXPECT_TRUE(reads("Always.") && pictureOn(*hub, "StoryCharGirl_1.png"));
+    EXPECT_TRUE(reads("Always.") && pictureOn(*map, "StoryCharGirl_1.png"));
     tap("Next");
     EXPECT_TRUE(levelStarts());
     EXPECT_FALSE(reads("Next"));
