@@ -64,9 +64,10 @@ void TruckSelectionScreen::openTrucks() {
     unlockWithStar();
 }
 
-// Whoever has cooked in this run of the game finds his truck open, however he comes in.
+// Whoever has cooked in this run of the game finds his truck open, unless it would cover the mini game.
 void TruckSelectionScreen::welcome() {
-    const bool wantsToGoOn = getInt(keys::reopenTruck) || getInt(keys::playOn);
+    const bool fromMiniGame = find<MiniGameButton>()->reopenAfterRun();
+    const bool wantsToGoOn = !fromMiniGame && (getInt(keys::reopenTruck) || getInt(keys::playOn));
     if (!greetPlayer(*this) && wantsToGoOn) enterTruck(level.RunningTruck);
 }
 
@@ -113,7 +114,6 @@ void TruckSelectionScreen::addMiniGame() {
     auto* button = create<MiniGameButton>();
     add(button, 20);
     onTap(*button, {.after = .5f, .sound = &Sound_TapSound}, [button] { button->open(); });
-    button->reopenAfterRun();
 }
 
 // Each year of trucks has a tab that leads to its first page.

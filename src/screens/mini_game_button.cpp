@@ -34,8 +34,10 @@ void MiniGameButton::StartTimer() {
 
 void MiniGameButton::open() { openMiniGame(*parent(), true); }
 
-void MiniGameButton::reopenAfterRun() {
-    if (takeMiniGameReopening()) openMiniGame(*parent(), false);
+bool MiniGameButton::reopenAfterRun() {
+    if (!takeMiniGameReopening()) return false;
+    openMiniGame(*parent(), false);
+    return true;
 }
 
 }  // namespace game

@@ -11,7 +11,7 @@ public:
     bool init() override;
 
     void open();            // the start popup, over the hub
-    void reopenAfterRun();  // the same for who comes from a run, and needs no lesson
+    bool reopenAfterRun();  // the same without its lesson, if the player comes from a run
 
 private:
     void StartTimer();

@@ -3,6 +3,7 @@
 #include "minigame/progress.h"
 #include "session.h"
 #include "state/boosters.h"
+#include "state/keys.h"
 
 namespace game {
 
@@ -27,7 +28,9 @@ TEST_F(MiniGameAtHub, LeadsFromTheButtonToTheFirstGiftAndBack) {
     serveAll();
     EXPECT_TRUE(appears("X3", 2));
     EXPECT_TRUE(appears("Rewards  1/5", 5));
+    setInt(keys::reopenTruck, 1);
     press("PLAY AGAIN");
+    EXPECT_FALSE(find("UI_Com_Close.png")) << "his truck would cover it";
     EXPECT_TRUE(find("MG_Button1.png") && find("27") && find("40"));
     EXPECT_EQ(getBooster(PatienceRefuel), refuels + 3);
     press("MGS_Close.png");

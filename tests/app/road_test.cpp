@@ -53,7 +53,7 @@ TEST_F(Road, FirstDonut) {
     tap("UI_Com_Close.png");
     tap("NewTheme_Home.png");
     toTheTrucks();
-    EXPECT_FALSE(find("PLAY")) << "the hub opens his truck only once";
+    EXPECT_TRUE(find("PLAY")) << "the hub opens his truck at every visit";
 }
 
 TEST_F(Road, NobodyServed) {
