@@ -13,13 +13,13 @@ namespace game {
 static const KitchenTable* const kitchens[]{
     KITCHEN(pizza),         // 1
     KITCHEN(egg),           // 2
+    KITCHEN(indian),        // 3
+    KITCHEN(chinese),       // 4
+    KITCHEN(indonesian),    // 5
     KITCHEN(eid),           // 6
     KITCHEN(brazil),        // 7
     KITCHEN(german),        // 8
     KITCHEN(italy),         // 9
-    KITCHEN(indian),        // 3
-    KITCHEN(chinese),       // 4
-    KITCHEN(indonesian),    // 5
     KITCHEN(dessert),       // 10
     KITCHEN(england),       // 11
     KITCHEN(philippines),   // 12
@@ -35,10 +35,10 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(thanksgiving),  // 26
     KITCHEN(kiteFestival),  // 28
     KITCHEN(thai),          // 29
+    KITCHEN(morocco),       // 30
     KITCHEN(malaysia),      // 31
     KITCHEN(poland),        // 32
     KITCHEN(mauritius),     // 33
-    KITCHEN(morocco),       // 30
     KITCHEN(cameroon),      // 34
     KITCHEN(argentina),     // 35
     KITCHEN(breakfast),     // 36
