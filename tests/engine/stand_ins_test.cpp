@@ -30,6 +30,7 @@ TEST(StandIns, FoodChangesItsShapeBetweenShelfAndPlateButNotInThePan) {
         EXPECT_TRUE(dish.served) << food;
         EXPECT_EQ(inPan.sign, lookOf("P9_" + food + "_Fry.png").sign) << food;
         EXPECT_TRUE(inPan.raw && !inPan.served) << food;
+        EXPECT_FALSE(lookOf("PA9R_" + food + "_Fry_2.png").served) << "a piece of " << food;
     }
 }
 

@@ -196,7 +196,9 @@ void readNumbers(Look& look, const Words& words, bool inMachine) {
     } else if (state != "raw" && state != "fry" && state != "fried") {
         return;
     }
-    if (!numbers.empty()) look.piece = numbers.back();
+    if (numbers.empty()) return;
+    look.piece = numbers.back();
+    look.served = false;  // it still lies in the pan
 }
 
 // Numbered pictures of a machine lie over its first one, and would hide the food in it.
