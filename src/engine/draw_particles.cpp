@@ -18,6 +18,7 @@ struct Preset {
     float speed, spread;
     float burst = 0;  // seconds after which it runs out by itself; 0: never
     float opacity = .6f;
+    float falls = 0;  // seconds for which each speck sinks; 0: it flies as its cloud says
 };
 
 // The first that fits.
@@ -31,6 +32,7 @@ const Preset presets[] = {
     {{"Bubble", "Dot", "Oil"}, {"@droplet#ffe9b0", {20, 20}}, 10, 4, 10, 14, 50},
     {{"Fire", "Flame", "GrillYellow", "GrillRed"}, {"@glow#ff8a2a", {50, 50}}, 10, 26, 6, 38, 22},
     {{"Coin"}, {"@🪙", {40, 40}}, 8, 16, 6, 20, 4},
+    {{"SnowParticle"}, {"@disc#ffffff", {20, 20}}, 50, 10, 7, 55, 900, 0, .95f, 8},
     {{"Snow", "Freeze", "Ice"}, {"@❄️", {30, 30}}, 8, 8, 14, 24, 60},
     {{"Pour", "Drink", "Juice", "Coffee", "Water", "Wine", "Jug", "Glass"}, {"@droplet#ffd27a", {20, 20}}, 10, 7, 4, 30, 8},
     {{"Left", "Right", "Complete", "Win", "Confetti"}, {"@confetti", {30, 30}}, 24, 16, 16, 160, 60, 1.5f, .9f},
@@ -61,6 +63,8 @@ float chance(long speck, uint32_t purpose) {
 void Particles::draw(Canvas& canvas, const Affine& world) const {
     const Preset& preset = presetFor(file_);
     const int count = std::min(total, preset.most);
+    const float life = preset.falls > 0 ? preset.falls : this->life;
+    const float heading = preset.falls > 0 ? -90 : this->angle;
     if (count <= 0 || life <= 0 || !opacity) return;
     const double now = stage().seconds() - since_, every = life / float(count);
     const double last = !emitting_ ? 0 : preset.burst > 0 ? std::min(now, double(preset.burst)) : now;
@@ -78,7 +82,7 @@ void Particles::draw(Canvas& canvas, const Affine& world) const {
         if (born <= began_ - since_) continue;
         const float age = float(now - born), part = age / life;
         const float angle =
-            (this->angle + (chance(speck, 1) - .5f) * 2 * angleVariance) * std::numbers::pi_v<float> / 180;
+            (heading + (chance(speck, 1) - .5f) * 2 * angleVariance) * std::numbers::pi_v<float> / 180;
         const float speed = preset.speed * (.7f + .6f * chance(speck, 2));
         const Vec2 start{(chance(speck, 3) - .5f) * preset.spread,
                          (chance(speck, 4) - .5f) * preset.spread * .4f};
