@@ -52,6 +52,10 @@ ShowSteps cook(std::string_view raw, std::string_view cooked, When from, When le
 
 ShowSteps fry(std::string_view raw, std::string_view cooked) { return cook(raw, cooked, {.2f}); }
 
+ShowSteps brown(std::string_view raw, std::string_view cooked, When from) {
+    return cook(raw, cooked, from, {.5f});
+}
+
 ShowSteps comeUp(std::string_view food, When from, When length) {
     return {{Do::FadeIn, food, from, length, {150, 0}}, {Do::Move, food, from, length, {0, 10}}};
 }
@@ -64,6 +68,8 @@ ShowSteps deepFry() {
     return sound("deep fry_level 1.mp3") + emit("bubbles") + emit("smoke") + appear("surface") +
            ShowSteps{{Do::FadeOut, "surface"}};
 }
+
+ShowSteps sizzle() { return sound("deep fry_level 1.mp3") + emit("bubbles", {}, {.8f}) + emit("smoke"); }
 
 ShowSteps bakeBehind(std::string_view door, std::string_view closed) {
     return sound("oven run_level 1.mp3") + emit("fire") + appear("light") + picture(door, closed) +

@@ -34,11 +34,13 @@ ShowSteps work(std::string_view who, Idle, When from = {}, When length = Whole);
 // The raw look is there from the start, and the cooked one that lies on it comes through.
 ShowSteps cook(std::string_view raw, std::string_view cooked, When from = {.1f}, When length = {.7f});
 ShowSteps fry(std::string_view raw, std::string_view cooked);  // the same, a little later
+ShowSteps brown(std::string_view raw, std::string_view cooked, When from = {.2f});  // in half of the time
 // Food that was built 10 points too low is dim at first, and comes up through the oil.
 ShowSteps comeUp(std::string_view food, When from, When length);
 // Food that was built small grows, and comes up out of the oil by so much.
 ShowSteps rise(std::string_view who, Vec2 by, When from = {}, When length = {.85f});
 ShowSteps deepFry();  // with "bubbles" and "smoke", while the oil's "surface" clears
+ShowSteps sizzle();   // a fryer without a surface, whose bubbles calm down before the end
 // An oven with a "fire" and a "light", whose door looks like `closed` all the time.
 ShowSteps bakeBehind(std::string_view door, std::string_view closed);
 // An oven's door shuts and opens, and both can be heard. In between the place looks like `closed`.

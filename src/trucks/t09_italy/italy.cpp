@@ -8,7 +8,6 @@ namespace {
 
 constexpr Idle bubbling = plays("Common_Bubble_%d.png", 1, 6, .1f);
 
-ShowSteps brown(std::string_view raw, std::string_view cooked) { return cook(raw, cooked, {.2f}, {.5f}); }
 ShowSteps boilAway(When from) { return appear("water") + ShowSteps{{Do::FadeOut, "water", from, {.5f}}}; }
 
 // ---- On the counter ----
