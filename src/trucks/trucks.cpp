@@ -32,6 +32,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(hawaii),        // 19
     KITCHEN(southAfrica),   // 20
     KITCHEN(spain),         // 21
+    KITCHEN(moscow),        // 22
     KITCHEN(thanksgiving),  // 26
     KITCHEN(kiteFestival),  // 28
     KITCHEN(thai),          // 29
