@@ -33,6 +33,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(southAfrica),   // 20
     KITCHEN(spain),         // 21
     KITCHEN(moscow),        // 22
+    KITCHEN(australia),     // 23
     KITCHEN(thanksgiving),  // 26
     KITCHEN(kiteFestival),  // 28
     KITCHEN(thai),          // 29
