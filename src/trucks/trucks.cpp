@@ -34,6 +34,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(spain),         // 21
     KITCHEN(moscow),        // 22
     KITCHEN(australia),     // 23
+    KITCHEN(halloween),     // 24
     KITCHEN(thanksgiving),  // 26
     KITCHEN(kiteFestival),  // 28
     KITCHEN(thai),          // 29

@@ -22,7 +22,7 @@ constexpr Raw raws[]{
 constexpr Dish dishes[]{  // id, name, picture, burnt picture, recipe, maker, opens
     {501, "Wicked Noodle Eggs", "NEW_PA24R_WickedNoodleEggs.png", "NEW_PA24R_WickedNoodleEggs_Burn.png", {54, 52}, 1004, from(1)},
     {502, "Smiling Meatballs N Rice", "PA24R_SmilingMeatballsNRice.png", "PA24R_SmilingMeatballsNRice_Burn.png", {56, 53}, 1005, never(170)},
-    {503, "Halloween Punch", "NEW_PA24R_HalloweenPunch.png", {}, {1006}, 1006, from(16)},
+    {503, "Halloween Punch", "NEW_PA24R_HalloweenPunch.png", {}, {}, 1006, from(16)},
     {504, "Spooky Noodles", "NEW_PA24R_SpookyNoodles.png", "NEW_PA24R_SpookyNoodles_Burn.png", {54}, 1008, {30, 33, 36, 38}},
     {505, "Watching Avocado", "NEW_PA24R_WatchingAvocado.png", "NEW_PA24R_WatchingAvocado_Burn.png", {51, 59}, 1004, from(22)},
     {506, "Ghoul Pumpkin", "NEW_PA24R_GhoulPumpkin.png", "NEW_PA24R_GhoulPumpkin_Burn.png", {55, 52}, 1001, from(19)},
