@@ -35,6 +35,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(moscow),        // 22
     KITCHEN(australia),     // 23
     KITCHEN(halloween),     // 24
+    KITCHEN(christmas),     // 25
     KITCHEN(thanksgiving),  // 26
     KITCHEN(kiteFestival),  // 28
     KITCHEN(thai),          // 29
