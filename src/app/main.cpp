@@ -5,6 +5,7 @@
 #include <filesystem>
 
 #include "app/game_application.h"
+#include "app/save_watch.h"
 #include "engine/format.h"
 #include "engine/sdl/sdl_audio.h"
 #include "engine/sdl/window.h"
@@ -23,22 +24,24 @@ static eng::Size shapeWithin(eng::Size window) {
 
 static void play(const game::DesktopOptions& options) {
     const std::filesystem::path& home = options.home;
-    std::filesystem::create_directories(home);
     eng::Window window("Food Trucks", home);
     eng::Stage stage({.window = shapeWithin(window.size()), .home = home});
     stage.setAudio(eng::openAudio());
     game::DesktopShell shell(options);
     game::GameApplication application(options.packs.empty() ? game::Shipped::AllTrucks
                                                             : game::Shipped::FirstTruck);
+    game::SaveWatch saving(home);
 
-    if (!stage.settings().lasting()) shell.say("Your progress can't be saved. Is the game open twice?");
     shell.translated = game::MultiLanguage;
     shell.leave = [&] { window.close(); };
     window.background = [&] { application.background(); };
     window.foreground = [&] { application.foreground(); };
     window.paused = [] { return game::frame.isPauseScreeenOpen; };
     window.key = [&](char key) { return shell.key(key); };
-    window.tick = [&](double seconds) { shell.tick(seconds); };
+    window.tick = [&](double seconds) {
+        saving.tick(seconds);
+        shell.tick(seconds);
+    };
     window.overlay = [&](eng::Canvas& canvas) { shell.draw(canvas); };
     window.setIcon("@🍔");
     window.run();

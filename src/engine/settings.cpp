@@ -336,6 +336,6 @@ void Settings::setString(std::string_view key, std::string_view value) {
 }
 bool Settings::has(std::string_view key) const { return store_->entries.contains(key); }
 void Settings::commit() { store_->commit(); }
-bool Settings::lasting() const { return store_->database != nullptr; }
+bool Settings::lasting() const { return store_->database && !store_->failing; }
 
 }  // namespace eng

@@ -25,7 +25,7 @@ public:
     void setString(std::string_view key, std::string_view);
     bool has(std::string_view key) const;
     void commit();         // at the end of each frame, when the app goes to the background, and at the end
-    bool lasting() const;  // false: in memory only, by wish or because the file can't be used
+    bool lasting() const;  // false: in memory only, by wish or while the file can't be used or written
 
 private:
     struct Store;

@@ -64,7 +64,8 @@ Stage::Stage(StageConfig config)
     assets = config.assets.empty() ? std::filesystem::path(ASSETS) : config.assets;
     files_.writable = config.home;
     files_.append(assets);
-    if (!config.home.empty()) std::filesystem::create_directories(config.home);
+    std::error_code homeless;  // then the settings don't last, and say so
+    if (!config.home.empty()) std::filesystem::create_directories(config.home, homeless);
     settings_ = std::make_unique<Settings>(config.home.empty() ? config.home : config.home / "settings.db");
     art_ = std::make_unique<Art>();
 }

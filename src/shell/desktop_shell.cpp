@@ -1,5 +1,6 @@
 #include "shell/desktop_shell.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "engine/canvas.h"
@@ -9,6 +10,7 @@
 namespace game {
 
 static constexpr double videoSeconds = 2, interstitialSeconds = 1, noticeSeconds = 3, leaderboardSeconds = 6;
+static constexpr double lettersASecond = 12;  // a long notice stays until it is read
 static constexpr std::string_view leaveQuestion = "Press Esc again to leave the game";
 
 DesktopShell::DesktopShell(DesktopOptions options)
@@ -117,7 +119,7 @@ void DesktopShell::getInstance() {
 
 void DesktopShell::say(std::string_view message) {
     notice_ = message;
-    noticeLeft_ = noticeSeconds;
+    noticeLeft_ = std::max(noticeSeconds, double(message.size()) / lettersASecond);
 }
 
 static void card(eng::Canvas& canvas, const eng::Rect& at, const std::string& text, uint8_t opacity) {
