@@ -99,11 +99,17 @@ static size_t entries(const CloudDocument& document) {
     return std::min(document.keys.size(), document.values.size());
 }
 
+// Both names are a stranger's choice. On their own, "TruckLock" and "5" would spell a key of the game.
+std::string scoreKey(const std::string& user, const std::string& name) {
+    return "ScoreOf/" + user + "_" + name;
+}
+
 static void keepScoresOf(const std::string& user, const CloudDocument& document) {
     const auto mentions = [&](const char* word) { return document.name.find(word) != std::string::npos; };
     if (!(mentions("ScoreDoc") || mentions("User_Share_Info")) || !isPrintable(user, 128)) return;
     for (size_t i = 0; i < std::min<size_t>(entries(document), 512); ++i)
-        if (isPrintable(document.keys[i], 96)) setInt(user + "_" + document.keys[i], document.values[i]);
+        if (const std::string& name = document.keys[i]; isPrintable(name, 96))
+            setInt(scoreKey(user, name), document.values[i]);
 }
 
 static void getDataResult(const std::string& user, const CloudDocument& document) {

@@ -66,10 +66,12 @@ TEST_F(CloudSave, EachKeyEndsAtTheLargerValueThatItCanHave) {
 
 TEST_F(CloudSave, OfAnotherAccountOnlyScoresAreKept) {
     arrives({"TruckDoc_5", {"TruckLock_5"}, {1}}, "bob");
-    EXPECT_FALSE(getTruckLock(5) || getBool("TruckDoc_5") || getInt("bob_TruckLock_5"));
+    EXPECT_FALSE(getTruckLock(5) || getBool("TruckDoc_5") || getInt(scoreKey("bob", "TruckLock_5")));
     arrives({"Truck_5_ScoreDoc", {"best", "two\nlines"}, {12, 13}}, "bob");
-    EXPECT_EQ(getInt("bob_best"), 12);
-    EXPECT_FALSE(stage.settings().has("bob_two\nlines"));
+    EXPECT_EQ(getInt(scoreKey("bob", "best")), 12);
+    EXPECT_FALSE(stage.settings().has(scoreKey("bob", "two\nlines")));
+    arrives({"Truck_5_ScoreDoc", {"5"}, {1}}, "TruckLock");
+    EXPECT_FALSE(getTruckLock(5)) << "whatever he calls himself";
 }
 
 TEST_F(CloudSave, NothingIsWrittenBeforeItWasReadOrFoundMissing) {
