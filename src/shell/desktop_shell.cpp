@@ -65,7 +65,13 @@ void DesktopShell::Show_Banner() { shellEvents.BannerAdShowFlag(); }
 void DesktopShell::Hide_Banner() { shellEvents.BannerAdHideFlag(); }
 
 void DesktopShell::ShowInternetMsg() { say("There is no internet connection"); }
-void DesktopShell::signIn() { options_.offline ? ShowInternetMsg() : account_.signIn(); }
+
+void DesktopShell::signIn() {
+    if (options_.offline) return ShowInternetMsg();
+    account_.signIn();
+    // The hub's leaderboard signs in, too, and shows nothing of it.
+    say(translated("Signed In With Account") + ": " + options_.user);
+}
 
 void DesktopShell::submitScore(int score, std::string_view board) {
     account_.submitScore(std::string(board), score);
