@@ -59,8 +59,7 @@ struct ShellEvents {
     Answer<std::string> GetCurrentVersion;
     Answer<std::string> ForcefullyUpdate;  // "0": the player may stay with the old version
     Answer<std::string> getMountFilePath;  // the only folder in which files are looked for from now on
-    Answer<std::string, std::string> RemoteTuning;             // a value's name and its text
-    std::function<bool(const std::string&)> isSoundFIleExist;  // asked, and told at once
+    Answer<std::string, std::string> RemoteTuning;  // a value's name and its text
 };
 inline ShellEvents shellEvents;
 

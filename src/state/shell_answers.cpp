@@ -157,7 +157,6 @@ static void hearApp() {
         setBool("isObbLoaded", true);
     };
     shellEvents.RemoteTuning = tune;
-    shellEvents.isSoundFIleExist = [](const std::string& file) { return eng::stage().files().exists(file); };
 }
 
 void hearShell() {
