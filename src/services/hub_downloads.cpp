@@ -86,6 +86,8 @@ void HubDownloads::fetch(int truck) {
 }
 
 void HubDownloads::update(float dt) {
+    if (online.isDownloadStart)
+        tracking_ = true;  // the settings' download may be over before the bar's next look
     if (!single_.popup) return;
     const bool reported = getBool(keys::packArrived);
     if (reported && isTruckDownloaded(single_.truck)) return arrived();

@@ -43,6 +43,13 @@ struct Computer : NewProcess {
     bool shows(std::string_view what, float limit) {
         return until([&] { return find(what); }, limit);
     }
+    bool showsOnceDownloaded(std::string_view what) {  // a download takes real time
+        const auto there = [&] {
+            std::this_thread::sleep_for(std::chrono::milliseconds(online.isDownloadStart ? 20 : 0));
+            return find(what);
+        };
+        return until(there, 60);
+    }
     void tap(std::string_view what) {
         ASSERT_TRUE(find(what)) << what;
         stage.tap(*find(what));
@@ -139,12 +146,26 @@ TEST_F(Desktop, AllTrucksComeFromTheZipsOfTheBuild) {
     ASSERT_TRUE(isTruckDownloaded(36));
     computer.tap("TruckSelection_Truck_New_35_Disable.png");
     computer.tap("Download All Truck");
-    ASSERT_TRUE(computer.until(
-        [&] {
-            std::this_thread::sleep_for(std::chrono::milliseconds(online.isDownloadStart ? 20 : 0));
-            return computer.find("Reload");
-        },
-        60));
+    ASSERT_TRUE(computer.showsOnceDownloaded("Reload"));
+    EXPECT_EQ(getTruckDownloadSize(), 0);
+}
+
+TEST_F(Desktop, TheSettingsSyncAndDownloadAll) {
+    Computer computer({.home = first.home, .cloud = first.cloud, .packs = "file://" PACKS "/zips"});
+    computer.toTheTrucks();
+    computer.tap("NewSidePanel_Setting.png");
+    computer.pass(1);
+    computer.tap("Sync Progress");
+    ASSERT_TRUE(computer.find("Sign Out")) << "it signs in first";
+
+    CloudFolder(first.cloud).write("player", "GlobalData", {{"GameCoin", 4321}}, {});
+    computer.tap("Sync Progress");
+    EXPECT_TRUE(computer.find("Data Sync Success!"));
+    EXPECT_TRUE(computer.shows("4321", 1)) << "on the top bar";
+    computer.pass(1);
+
+    computer.tap("Download All");
+    ASSERT_TRUE(computer.showsOnceDownloaded("Reload"));
     EXPECT_EQ(getTruckDownloadSize(), 0);
 }
 

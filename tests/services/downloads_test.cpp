@@ -97,4 +97,13 @@ TEST_F(Downloads, AllThatAreMissingComeBehindABarAndEndInAReload) {
     EXPECT_EQ(hubs, 1);
 }
 
+TEST_F(Downloads, TheHubDoesNotMissAQuickDownloadThatBeganElsewhere) {
+    ASSERT_TRUE(startDownloadOfAll());
+    stage.run(.2f);
+    for (int truck = 1; truck <= TotalTruckInGame; ++truck) havePack(truck);
+    shellEvents.DownloadFinishCallback();
+    stage.run(4.6f);
+    EXPECT_TRUE(textOn(hub, "Reload"));
+}
+
 }  // namespace game
