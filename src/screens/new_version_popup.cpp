@@ -1,6 +1,6 @@
 #include "screens/new_version_popup.h"
 
-#include "screens/links.h"
+#include "services/links.h"
 #include "shell/platform_shell.h"
 #include "state/globals.h"
 #include "ui/popup.h"

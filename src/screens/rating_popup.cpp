@@ -2,7 +2,7 @@
 
 #include <utility>
 
-#include "screens/links.h"
+#include "services/links.h"
 #include "shell/platform_shell.h"
 #include "state/globals.h"
 #include "state/settings.h"

@@ -3,9 +3,10 @@
 #include <utility>
 
 #include "engine/controls.h"
-#include "screens/links.h"
 #include "screens/rating_popup.h"
 #include "services/all_packs.h"
+#include "services/download_popups.h"
+#include "services/links.h"
 #include "services/sync_popup.h"
 #include "shell/platform_shell.h"
 #include "state/globals.h"
@@ -174,9 +175,7 @@ void SettingScreen::addDownloadAll() {
     });
     download_->scale = {.8f, .8f};
     const Vec2 middle = download_->size().middle();
-    download_->add(downloaded_ = create<Gauge>("STP_DowndProgress.png", Gauge::Kind::Bar));
-    downloaded_->middle = {0, .5f};
-    downloaded_->pos = middle;
+    downloaded_ = addDownloadGauge(*download_, "STP_DowndProgress.png");
     downloadText_ = addLabel(*download_, "", {}, onGreen({download_->size().w - 40, 44}));
     downloadSize_ = addPlainLabel(*download_, "", middle - Vec2{0, 16},
                                   {.font = Bernhardt, .size = 25, .colour = {4, 97, 0}, .box = {120, 25}});

@@ -1,6 +1,6 @@
 #include "screens/support_popup.h"
 
-#include "screens/links.h"
+#include "services/links.h"
 #include "shell/platform_shell.h"
 #include "ui/popup.h"
 

@@ -1,5 +1,6 @@
 #include "services/more_games.h"
 
+#include "services/links.h"
 #include "shell/platform_shell.h"
 #include "ui/sound.h"
 
@@ -7,9 +8,7 @@ namespace game {
 
 namespace {
 
-// The addresses are stand-ins, like the icons: whoever publishes the game puts his own here.
-constexpr const char* storePage = "https://store.example/store/apps/details?id=";
-
+// Stand-ins: whoever publishes the game puts his own here.
 struct OtherGame {
     const char *icon, *package;
 };
@@ -28,7 +27,7 @@ Button* iconOf(const OtherGame& other) {
     icon->on = [package = other.package](Button&, Button::Event event) {
         if (event != Button::Event::Ended) return;
         ButtonSound();
-        shell().openUrl(std::string(storePage) + package);
+        shell().openUrl(std::string(links::otherGame) + package);
     };
     const float rest = stage().random().between(2.f, 4.f);
     icon->run(forever(seq(wait(rest), turnTo(.15f, -5), turnTo(.15f, 5), turnTo(.15f, 0))));

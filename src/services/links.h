@@ -5,6 +5,8 @@ namespace game::links {
 
 inline constexpr const char* storePage = "https://store.example/store/apps/details?id=example.foodtrucks";
 inline constexpr const char* moreApps = "https://store.example/store/apps/developer?id=example";
+// Followed by the package of a game in more_games.cpp
+inline constexpr const char* otherGame = "https://store.example/store/apps/details?id=";
 inline constexpr const char* chatGroup = "https://chat.example/foodtrucks";
 inline constexpr const char* facebook = "https://foodtrucks.example/facebook";
 inline constexpr const char* twitter = "https://foodtrucks.example/twitter";
