@@ -37,6 +37,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(halloween),     // 24
     KITCHEN(christmas),     // 25
     KITCHEN(thanksgiving),  // 26
+    KITCHEN(newYear),       // 27
     KITCHEN(kiteFestival),  // 28
     KITCHEN(thai),          // 29
     KITCHEN(morocco),       // 30
