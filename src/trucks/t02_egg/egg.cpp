@@ -54,6 +54,7 @@ const CookerRow boilingBowls{
               {50005, hum("thick boil_level 2.mp3") + appear("soup")}},
     .stockSize = 3};
 
+// The plain omelette belongs to the egg curry, which is off the menu; an egg alone waits for its vegetable.
 const CookerRow fryingPans{
     .item = 10007, .dishes = {50015, 50012, 50010, 50017},
     .places = {{.id = 18, .chef = {266, 12}, .facing = 1, .picture = "PA2_CookingPanBack.png", .at = {270, 125}, .z = 52,
@@ -62,8 +63,7 @@ const CookerRow fryingPans{
                {.id = 19, .chef = {385, 4}, .facing = 1, .picture = "PA2_CookingPanBack.png", .at = {442, 125}, .z = 52,
                 .anchor = {.8f, .8f}, .tick = {398, 93}, .bubble = {461, 101}, .ring = {352, 62},
                 .stock = {{362, 76}, {424, 76}, {362, 121}, {424, 121}}, .opensAt = 3}},
-    .parts = {{.picture = "PA2_CookingStove.png", .at = {301, 60}, .z = 52, .on = "kitchen", .place = 0},
-              {"",      "OmletPenOilIdle.plist", {75, 48}, 0},
+    .parts = {{"",      "OmletPenOilIdle.plist", {75, 48}, 0},
               {"steam", "OmletPenOilSteam.plist", {45, 38}, 2, "", Look::Stopped},
               {"food",  "PA2_FrenchOmetee.png", {77, 56}, 3, "", Look::Hidden, pulses({1.05f, .95f}, .5f)},
               {"steam", "OmletPenOilSteam.plist", {110, 17}, 4, "", Look::Stopped},
@@ -71,6 +71,8 @@ const CookerRow fryingPans{
     .shows = {{0, emit("steam") + appear("food") + toss("", "food")},
               {50010, sound("soft fry_level 1.mp3") + picture("food", "PA2_FrenchOmetee.png")},
               {50012, sound("impact fry_level 2.mp3") + picture("food", "PA2_PanCakeNormal.png")},
+              {50013, sound("soft fry_level 1.mp3") + picture("food", "PA1OmletLiquid1.png") +
+                          picture("food", "PA1OmletLiquid2.png", {.5f, -.75f}) + picture("food", "PA1OmletLiquid3.png", {.5f, .5f})},
               {50015, sound("impact fry_level 2.mp3") + picture("food", "PA2_GravyOmlette.png")},
               {50017, sound("impact fry_level 2.mp3") + picture("food", "PA2_PastaPan.png")}},
     .stockSize = 3};
@@ -95,11 +97,13 @@ const CookerRow oven{
                {.id = 10, .chef = {721, 155}, .facing = 1, .picture = "PA2OvenBG2.png", .at = {662, 246}, .z = 10,
                 .tick = {706, 244}, .bubble = {665, 245}, .ring = {575, 215},
                 .stock = {{674, 260}, {733, 270}, {678, 216}, {738, 223}}, .opensAt = 3, .rear = true}},
-    .parts = {{.name = "frittata", .picture = "PA2R_SPANISH_OMLETTE.png", .at = {54, 56}, .z = 1, .look = Look::Hidden, .scale = {.6f, .6f}},
+    .parts = {{.name = "frittata", .picture = "PA2R_SPANISH_OMLETTE.png", .at = {56, 61}, .z = 1, .look = Look::Hidden, .scale = {.6f, .6f}, .place = 0},
+              {.name = "frittata", .picture = "PA2R_SPANISH_OMLETTE.png", .at = {50, 51}, .z = 1, .look = Look::Hidden, .scale = {.6f, .6f}, .place = 1},
               {"light", "PA2OvenBG_{place1}_Light.png", Middle, 2, "", Look::Clear},
-              {"door",  "PA2OvenBG_{place1}_Door1.png", {-1, -4}, 12, "here"}},
+              {.name = "door", .picture = "PA2OvenBG_1_Door1.png", .at = {542, 209}, .z = 12, .on = "kitchen", .place = 0},
+              {.name = "door", .picture = "PA2OvenBG_2_Door1.png", .at = {662, 241}, .z = 12, .on = "kitchen", .place = 1}},
     .shows = {{50008, sound("oven run_level 1.mp3") + work("light", glows(100, 255, .5f), {0, .2f}) +
-                          picture("door", "PA2OvenBG_1_Door2.png", {}, {0, .2f}) +
+                          picture("door", "PA2OvenBG_{place1}_Door2.png", {}, {0, .2f}) +
                           ShowSteps{{Do::Effect, "oven door_level 1.mp3"}, {Do::Effect, "oven door_level 1.mp3", {0, .2f}},
                                     {Do::Appear, "frittata", {0, .2f}}}}},
     .stockSize = 3};
@@ -180,7 +184,8 @@ extern const KitchenTable egg{
                 {"", "RA_PATruck2_BGNew.png", {568, 320}, 10},
                 {"", "Freezefog.plist", {1036, 496}, 11},
                 {"storage", "NEW_PATruck2_Storage.png", {983, 258}, 12},
-                {"", "RA_PATruck2_BGFront.png", {568, 320}, 50}},
+                {"", "RA_PATruck2_BGFront.png", {568, 320}, 50},
+                {.picture = "PA2_CookingStove.png", .at = {301, 60}, .z = 52, .item = 10007, .fromLevel = 1}},
     .dustbin = {.id = 5, .chef = {837, 197}, .facing = 2, .picture = "PATruck2_Dustbeen1.png", .at = {764, 222}, .z = 10,
                 .anchor = {.5f, 0}, .tick = {795, 265}, .rear = true},
     .dustbinShow = picture("", "PATruck2_Dustbeen2.png"),
@@ -191,6 +196,8 @@ extern const KitchenTable egg{
     .lessonTime = 2,
     .uncountedDishes = {50004, 50009, 50011},
     .storageHintSteps = {0},
+    .lessons = {{50008, {15005, 15008, 10002, 10002, ServeStep}},
+                {50010, {15005, 15008, 10007, 10007, ServeStep}}},
     .wording = Wording::Early,
     .stepTexts = {{7, "Tap On The Coffee Glass"},
                   {10004, "Tap On The Mixer Bowl"},
