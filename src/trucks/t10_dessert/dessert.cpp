@@ -1,5 +1,5 @@
 // Truck 10, Dessert: nothing burns here. Ice and juice come from machines that need only a tap, and the ice
-// goes on to the mats, where bowls are put together.
+// goes on to the mats, where bowls are put together. Blueberry, green mango and the cups are off the menu.
 #include "play/kitchen_builders.h"
 
 namespace game {
@@ -9,7 +9,7 @@ namespace {
 // ---- On the middle table ----
 
 const CookerRow mats{
-    .item = 1002, .dishes = {518, 504},
+    .item = 1002, .dishes = {518, 519, 504, 505},
     .places = {{.id = 20, .chef = {869, 189}, .facing = 1, .picture = "NEW_FT10_Mat_1.png", .at = {810, 373}, .z = 15,
                 .tick = {806, 380}, .bubble = {807, 384}, .ring = {806, 366}, .stock = {{779, 397}, {834, 371}}, .rear = true},
                {.id = 21, .chef = {869, 189}, .facing = 1, .picture = "NEW_FT10_Mat_2.png", .at = {933, 381}, .z = 15,
@@ -21,24 +21,27 @@ const CookerRow mats{
 
 // The door closes half a second after the candy went in.
 const CookerRow freezer{
-    .item = 1008, .dishes = {516},
+    .item = 1008, .dishes = {516, 517},
     .places = {{.id = 27, .chef = {737, 183}, .facing = 2, .picture = "NEW_FT10_Freezer_1_1.png", .at = {632, 290}, .z = 15,
                 .anchor = {.5f, 0}, .tick = {653, 364}, .bubble = {658, 360}, .ring = {618, 342},
                 .stock = {{560, 360}, {610, 333}}, .rear = true}},
-    .parts = {{"", "NEW_FT10_Freezer_Base.png", {640, 349}, 12, "kitchen"},
+    .parts = {{"", "NEW_FT10_Freezer_Base.png", {640, 349}, 13, "kitchen"},
               {.name = "candy", .picture = "NEW_FT10_Freezer_Candy_1_2.png", .z = 15, .scale = {0, 0}},
               {"door", "NEW_FT10_Freezer_1_3.png", Middle, 15},
               {.name = "smoke", .picture = "FT10FreezerSmoke.plist", .at = {76, 53}, .z = 15, .look = Look::Stopped, .turn = -20}},
-    .shows = {{516, emit("smoke", {0, .5f}, {1, -.5f}) + picture("door", "NEW_FT10_Freezer_1_2.png", {0, .5f}, {1, -.5f}) +
-                        ShowSteps{{Do::Effect, "freezer door_level 10.mp3"}, {Do::Sound, "freezer_level 10.mp3", {0, .5f}, {1, -.5f}},
-                                  {Do::Scale, "candy", {}, {0, .5f}, {1, 1}}}}},
+    .shows = {{0, emit("smoke", {0, .5f}, {1, -.5f}) + picture("door", "NEW_FT10_Freezer_1_2.png", {0, .5f}, {1, -.5f}) +
+                      ShowSteps{{Do::Effect, "freezer door_level 10.mp3"}, {Do::Sound, "freezer_level 10.mp3", {0, .5f}, {1, -.5f}},
+                                {Do::Scale, "candy", {}, {0, .5f}, {1, 1}}}},
+              {517, picture("candy", "NEW_FT10_Freezer_Candy_1_1.png")}},
     .burns = false, .stockSize = 3};
 
-// One bucket for both places: each half takes its own taps.
-ShowSteps lower(std::string_view resting, std::string_view mould, std::string_view kulfi) {
-    return picture(mould, kulfi) + ShowSteps{{Do::Vanish, resting}, {Do::Appear, mould}, {Do::Move, mould, {}, {.1f}, {0, -30}}};
+// A full mould sinks into the ice, where the empty one rested.
+SpriteRow mould(std::string_view kulfi, std::string_view picture, int z, int place) {
+    return {.name = kulfi, .picture = picture, .at = {124, 108}, .z = z, .on = "ice bucket", .look = Look::Hidden, .place = place};
 }
+ShowSteps lower(std::string_view kulfi) { return {{Do::Vanish, "resting"}, {Do::Appear, kulfi}, {Do::Move, kulfi, {}, {.1f}, {0, -30}}}; }
 
+// One bucket for both places: each half takes its own taps.
 const CookerRow iceBucket{
     .item = 1003, .dishes = {506, 507},
     .places = {{.id = 22, .chef = {574, 143}, .facing = 2, .tick = {425, 312}, .bubble = {420, 309}, .ring = {385, 285},
@@ -46,34 +49,39 @@ const CookerRow iceBucket{
                {.id = 23, .chef = {574, 143}, .facing = 2, .tick = {505, 332}, .bubble = {510, 335}, .ring = {470, 327},
                 .stock = {{438, 335}, {491, 311}}, .opensAt = 3, .rear = true, .taps = {450, 250, 130, 120}}},
     .parts = {{.name = "resting", .picture = "NEW_FT10_IceBucket_7.png", .z = 7, .on = "ice bucket", .place = 0},
-              {.name = "mould", .picture = "NEW_FT10_IceBucket_8.png", .at = {124, 108}, .z = 8, .on = "ice bucket", .look = Look::Hidden, .place = 0},
+              mould("kesar", "NEW_FT10_IceBucket_8.png", 8, 0),
+              mould("rose", "NEW_FT10_IceBucket_88.png", 8, 0),
               {.name = "resting", .picture = "NEW_FT10_IceBucket_5.png", .z = 5, .on = "ice bucket", .place = 1},
-              {.name = "mould", .picture = "NEW_FT10_IceBucket_6.png", .at = {124, 108}, .z = 6, .on = "ice bucket", .look = Look::Hidden, .place = 1},
+              mould("kesar", "NEW_FT10_IceBucket_6.png", 6, 1),
+              mould("rose", "NEW_FT10_IceBucket_66.png", 6, 1),
               {.picture = "FT10_IceBucketParticle.plist", .at = {95, 51}, .z = 16, .on = "ice bucket", .place = 0},
               {.picture = "FT10_IceBucketParticle.plist", .at = {168, 74}, .z = 16, .on = "ice bucket", .place = 1},
               {.picture = "NEW_FT10_IceBucket_5.png", .z = 5, .on = "ice bucket", .look = Look::Locked, .place = 1, .fromLevel = 1},
               {.picture = "NEW_FT10_Freezer_Lock.png", .at = {124, 78}, .z = 60, .on = "ice bucket", .look = Look::Locked, .place = 1, .fromLevel = 1}},
-    .shows = {{506, sound("kulfi_level 10.mp3") + lower("resting", "mould", "NEW_FT10_IceBucket_8.png")},
-              {507, sound("candy_level 10.mp3") + lower("resting", "mould", "NEW_FT10_IceBucket_88.png")}},
+    .shows = {{506, sound("kulfi_level 10.mp3") + lower("kesar")},
+              {507, sound("candy_level 10.mp3") + lower("rose")}},
     .burns = false, .stockSize = 3};
 
-// The cotton candy goes round the bowl.
-ShowSteps spun(std::string_view thread, std::string_view candy) {
-    return picture("bowl", thread) + picture("candy", candy) + ShowSteps{{Do::Appear, "bowl"}, {Do::FadeIn, "candy", {}, {.6f}}};
+// The threads flicker between two pictures, and the cotton candy goes round the bowl.
+ShowSteps spun(std::string_view threads, std::string_view flicker, std::string_view candy) {
+    return picture("bowl", threads) + picture("flicker", flicker) + picture("candy", candy) +
+           ShowSteps{{Do::Appear, "bowl"}, {Do::FadeIn, "candy", {}, {.6f}}};
 }
 
 const CookerRow candyMaker{
-    .item = 1001, .dishes = {501, 502},
+    .item = 1001, .dishes = {501, 502, 503},
     .places = {{.id = 19, .chef = {362, 73}, .facing = 2, .picture = "NEW_FT10_CandyMaker_1.png", .at = {249, 128}, .z = 13,
                 .anchor = {.5f, 0}, .tick = {245, 231}, .bubble = {250, 240}, .ring = {209, 211},
                 .stock = {{218, 238}, {281, 238}}, .rear = true}},
     .parts = {{"bowl",  "NEW_FT10_CandyMaker_Anim_1.png", {83, 90}, 9, "", Look::Hidden},
+              {"flicker", "NEW_FT10_CandyMaker_Anim_2.png", Middle, 0, "bowl", Look::Shown, glows(255, 0, .2f)},
               {"",      "NEW_FT10_CandyMaker_2_1.png", Middle, 10},
               {"candy", "NEW_FT10_CandyMaker_Rotate.png", {47, 100}, 11, "", Look::Clear, circles({35, 25}, .6f)},
               {"",      "NEW_FT10_CandyMaker_3.png", Middle, 12}},
     .shows = {{0, sound("cotton candy_level 10.mp3") + work("", jiggles({2, 0}, .1f))},
-              {501, spun("NEW_FT10_CandyMaker_Anim_111.png", "NEW_FT10_CandyMaker_Rotate_3.png")},
-              {502, spun("NEW_FT10_CandyMaker_Anim_1.png", "NEW_FT10_CandyMaker_Rotate.png")}},
+              {501, spun("NEW_FT10_CandyMaker_Anim_111.png", "NEW_FT10_CandyMaker_Anim_222.png", "NEW_FT10_CandyMaker_Rotate_3.png")},
+              {502, spun("NEW_FT10_CandyMaker_Anim_1.png", "NEW_FT10_CandyMaker_Anim_2.png", "NEW_FT10_CandyMaker_Rotate.png")},
+              {503, spun("NEW_FT10_CandyMaker_Anim_11.png", "NEW_FT10_CandyMaker_Anim_22.png", "NEW_FT10_CandyMaker_Rotate_2.png")}},
     .burns = false, .stockSize = 3};
 
 // ---- On the front table ----
@@ -81,7 +89,7 @@ const CookerRow candyMaker{
 // The scoop goes through the ice cream once a second, and there is more and more on it.
 ShowSteps scoop() {
     ShowSteps steps{{Do::Hum, "ice cream scoop_level 16.mp3"}, {Do::Appear, "scoop"}, {Do::Scale, "cream", {}, Whole, {1, 1}}};
-    steps = steps + emit("cold", {.2f}, {.8f});
+    steps = steps + emit("cold", {0, 1}, {1, -1});
     for (float second = 0; second < 5; ++second)
         steps = steps + ShowSteps{{Do::Move, "scoop", {0, second}, {0, .5f}, {30, 10}},
                                   {Do::Turn, "scoop", {0, second}, {0, .5f}, {-30, 0}},
@@ -89,20 +97,20 @@ ShowSteps scoop() {
                                   {Do::Move, "scoop", {0, second + .7f}, {0, .3f}, {-30, -10}}};
     return steps;
 }
-CookerRow iceCream(int item, int dish, SpotRow place, std::string_view bowl, std::string_view front, std::string_view cream) {
+CookerRow iceCream(int item, int cone, int cup, SpotRow place, std::string_view bowl, std::string_view front, std::string_view cream) {
     place.picture = bowl, place.z = 52;
-    return {.item = item, .dishes = {dish}, .places = {place},
+    return {.item = item, .dishes = {cone, cup}, .places = {place},
             .parts = {{"",      front, Middle, 52},
                       {"cold",  "FT10_IcecreamSmoke.plist", {63, 49}, 52, "", Look::Stopped},
                       {.name = "scoop", .picture = "NEW_FT10_Scoop.png", .at = {116, 118}, .z = 52, .look = Look::Hidden, .anchor = {.9f, .8f}},
                       {.name = "cream", .picture = cream, .at = {36, 9}, .z = 52, .on = "scoop", .anchor = {.6f, .1f}, .scale = {0, 0}}},
-            .shows = {{dish, scoop()}},
+            .shows = {{0, scoop()}},
             .burns = false, .stockSize = 3};
 }
-const CookerRow strawberryBowl = iceCream(1005, 510,
+const CookerRow strawberryBowl = iceCream(1005, 510, 513,
     {.id = 24, .chef = {369, 15}, .facing = 1, .at = {214, 63}, .tick = {215, 72}, .bubble = {212, 75}, .ring = {200, 60}, .stock = {{196, 54}, {225, 96}}},
     "NEW_FT10_Icecream_1_1.png", "NEW_FT10_Icecream_2_1.png", "NEW_FT10_Scoop_Cream_1.png");
-const CookerRow chocoBowl = iceCream(1004, 511,
+const CookerRow chocoBowl = iceCream(1004, 511, 514,
     {.id = 25, .chef = {369, 15}, .facing = 1, .at = {336, 64}, .tick = {339, 74}, .bubble = {337, 75}, .ring = {330, 60}, .stock = {{324, 50}, {350, 93}}},
     "NEW_FT10_Icecream_1_2.png", "NEW_FT10_Icecream_2_2.png", "NEW_FT10_Scoop_Cream_2.png");
 
@@ -186,15 +194,18 @@ const PlatesRow storage{
     .parts = {{.picture = "NEW_FT10_StorageLock_1.png", .at = {444, 186}, .z = 16, .look = Look::Locked, .place = 0},
               {.picture = "NEW_FT10_StorageLock_2.png", .at = {540, 215}, .z = 16, .look = Look::Locked, .place = 1},
               {.picture = "NEW_FT10_StorageLock_3.png", .at = {628, 238}, .z = 16, .look = Look::Locked, .place = 2}},
-    .swappedFit = 80, .dishAt = {0, -15}};
+    .dishAt = {0, -15}};
+
+// The two kulfi creams stand in pots of three layers.
+std::vector<SpriteRow> pot(std::string_view layers) { return {{.picture = layers, .z = 1, .count = 3}}; }
 
 const ShelfRow shelf{.raws = {
     {.raw = 51, .name = "Candy", .at = {59, 323}, .chef = {334, 42}, .facing = 2, .z = 15},
     {.raw = 52, .name = "Candy", .at = {166, 356}, .chef = {334, 42}, .facing = 2, .z = 15},
     {.raw = 56, .name = "Syrup", .at = {38, 462}, .chef = {374, 12}, .facing = 2, .z = 15},
     {.raw = 57, .name = "Cone", .at = {148, 473}, .chef = {334, 42}, .facing = 2, .z = 15},
-    {.raw = 58, .name = "Cream", .at = {1083, 428}, .chef = {987, 192}, .facing = 1, .z = 15},
-    {.raw = 59, .name = "Cream", .at = {1079, 350}, .chef = {987, 192}, .facing = 1, .z = 15},
+    {.raw = 58, .name = "Cream", .at = {1083, 428}, .chef = {987, 192}, .facing = 1, .z = 15, .parts = pot("NEW_P10_MangoCream_{piece1}.png")},
+    {.raw = 59, .name = "Cream", .at = {1079, 350}, .chef = {987, 192}, .facing = 1, .z = 15, .parts = pot("NEW_P10_Strowberry_Cream_{piece1}.png")},
     {.raw = 60, .name = "Milk", .at = {930, 300}, .chef = {987, 192}, .facing = 2, .z = 10},
     {.raw = 61, .name = "Cream", .at = {840, 285}, .chef = {886, 196}, .facing = 1, .z = 15},
     {.raw = 62, .name = "Cream", .at = {1058, 272}, .chef = {987, 192}, .facing = 1, .z = 15},
