@@ -94,6 +94,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 149},  // 40.2
     {880, 164, "9 1+8 5+2 8+6 12 6 4 8 9+12 8 5 2 5 6+5 2+6 12 4+9 2+6 9 4+8 12 4 9+11 1 10+8 1+5 9+12 10+9 11+1"},  // 40.3
 };
+constexpr Favourite favourites[]{{31, 40, 510}, {31, 40, 511}, {31, 40, 512}};
 // clang-format on
 }  // namespace
 
@@ -111,6 +112,7 @@ extern constinit const Truck truck14{
     .crowds = classicCrowds,
     .keys = "0000011112111111211212111212221111000000",
     .edition = 2,
+    .favourites = favourites,
 };
 
 }  // namespace game
