@@ -1,5 +1,5 @@
-// Truck 17, Busan: Korean food and seafood. There is always cooked rice in the cups, for the
-// dishes that are made of it.
+// Truck 17, Busan: Korean food and seafood. There is always cooked rice in the cups, for the dishes that are
+// made of it. Shellfish, karaage, braised meatballs, porridge and salmon bites are off the menu.
 #include "play/kitchen_builders.h"
 
 namespace game {
@@ -9,7 +9,7 @@ namespace {
 // ---- On the middle table ----
 
 const CookerRow chopper{
-    .item = 1001, .dishes = {516, 518},
+    .item = 1001, .dishes = {515, 516, 518},
     .places = {{.id = 19, .chef = {778, 175}, .facing = 2, .picture = "NEW_FT17_Chopper_Pad_1.png", .at = {729, 353}, .z = 14,
                 .tick = {730, 356}, .bubble = {728, 356}, .ring = {733, 346}, .stock = {{723, 375}, {773, 345}}, .rear = true},
                {.id = 20, .chef = {778, 175}, .facing = 1, .picture = "NEW_FT17_Chopper_Pad_1.png", .at = {830, 364}, .z = 14,
@@ -21,7 +21,7 @@ const CookerRow chopper{
     .burns = false};
 
 const CookerRow steamer{
-    .item = 1002, .dishes = {503, 506},
+    .item = 1002, .dishes = {503, 505, 506, 509},
     .places = {{.id = 21, .chef = {536, 129}, .facing = 2, .picture = "NEW_FT17_Steamer_1.png", .at = {469, 293}, .z = 15,
                 .anchor = {.5f, 0}, .tick = {465, 356}, .bubble = {469, 346}, .ring = {452, 325}, .stock = {{460, 345}, {520, 348}},
                 .rear = true, .finger = {494, 347}},
@@ -35,11 +35,21 @@ const CookerRow steamer{
               {"eggs",     "NEW_FT17_DeviledEggs_Water.png", Middle, 1, "", Look::Hidden},
               {.picture = "NEW_FT17_DeviledEggs_{piece1}.png", .at = {}, .on = "eggs", .idle = jiggles({2, 4}, .2f, 10), .corner = true,
                .pivots = {{.65f, .5f}, {.3f, .6f}, {.45f, .2f}}},
+              {"mussels",  "FT17_MusselsSteamedWater.png", Middle, 1, "", Look::Hidden},
+              {.picture = "FT17_MusselsSteamed_{piece1}.png", .at = {}, .on = "mussels", .idle = jiggles({0, 2}, .2f, 5), .corner = true,
+               .pivots = {{.5f, .5f}, {.5f, .5f}, {.2f, .5f}, {.6f, .2f}, {.5f, .7f}, {.3f, .2f}, {.6f, .5f}, {.8f, .6f}, {.2f, .5f},
+                          {.4f, .6f}, {.8f, .3f}}},
+              {"clams",    "FT17_SteamedClams_Water.png", Middle, 1, "", Look::Hidden},
+              {.picture = "FT17_SteamedClams_{piece1}.png", .at = {}, .on = "clams", .idle = jiggles({2, 3}, .2f, 10), .corner = true,
+               .pivots = {{.5f, .5f}, {.5f, .7f}, {.3f, .7f}, {.7f, .6f}, {.4f, .6f}, {.3f, .4f}, {.7f, .5f}, {.2f, .5f}, {.5f, .4f},
+                          {.2f, .3f}, {.7f, .3f}, {.4f, .2f}, {.65f, .5f}}},
               {"",         "NEW_FT17_Steamer_2.png", Middle, 1},
               {"",         "NEW_FT17_Steamer_3.png", {72, 65}, 1}},
     .shows = {{0, sound("thick boil_level 2.mp3")},
               {503, fry("dumpling", "steamed")},
-              {506, appear("eggs")}}};
+              {505, appear("mussels")},
+              {506, appear("eggs")},
+              {509, appear("clams")}}};
 
 // Two doors in one picture.
 const CookerRow oven{
@@ -95,8 +105,13 @@ const CookerRow soupPot{
     .lessonTime = 2};
 
 // What fries comes up through the oil.
+ShowSteps fryInOil(std::string_view raw, std::string_view fried) {
+    return sound("pan deep fry_level 1.mp3") + appear("oil") + emit("bubbles", {}, {.4f}) + emit("smoke") + cook(raw, fried, {.4f}, {.5f}) +
+           ShowSteps{{Do::Vanish, "cover"}, {Do::FadeIn, raw, {.1f}, {.3f}, {150}}, {Do::Move, "afloat", {.1f}, {.3f}, {0, 10}}};
+}
+
 const CookerRow deepPan{
-    .item = 1005, .dishes = {507, 508},
+    .item = 1005, .dishes = {517, 513, 504, 507, 508},
     .places = {{.id = 27, .chef = {285, 18}, .facing = 1, .picture = "NEW_FT17_DeepPan_1.png", .at = {276, 14}, .z = 50, .anchor = {.5f, 0},
                 .tick = {275, 100}, .bubble = {275, 100}, .ring = {240, 97}, .stock = {{246, 100}, {310, 100}}, .finger = {284, 108}},
                {.id = 28, .chef = {422, 12}, .facing = 1, .picture = "NEW_FT17_DeepPan_1.png", .at = {450, 14}, .z = 50, .anchor = {.5f, 0},
@@ -104,19 +119,31 @@ const CookerRow deepPan{
     .parts = {{"",        "NEW_FT17_DeepPan_4.png", Middle, -1},
               {"oil",     "NEW_FT17_DeepPanOil_Frame_1.png", {87, 69}, 1, "", Look::Hidden, plays("NEW_FT17_DeepPanOil_Frame_%d.png", 1, 17, .05f)},
               {.name = "bubbles", .picture = "FT16_OilBubble.plist", .z = 10, .on = "oil", .look = Look::Stopped, .clipped = true},
-              {"hotteok", "NEW_PA17R_SsiatHotteok_Raw.png", Middle, 1, "oil", Look::Hidden, jiggles({2, 1}, .3f, 10)},
+              {.name = "middle", .z = 1, .on = "oil"},
+              {.name = "afloat", .at = {0, -10}, .on = "middle"},
+              {.name = "karaage", .picture = "NEW_PA17R_Karaage_Raw_{piece1}.png", .on = "afloat", .look = Look::Hidden,
+               .idle = jiggles({2, 6}, .2f, 10), .count = 3},
+              {"fried karaage", "NEW_PA17R_Karaage_Raw_Fry_{piece1}.png", Middle, 1, "karaage", Look::Clear},
+              {"hotteok", "NEW_PA17R_SsiatHotteok_Raw.png", Middle, 1, "afloat", Look::Hidden, jiggles({2, 1}, .3f, 10)},
               {"fried hotteok", "NEW_PA17R_SsiatHotteok_Fry.png", Middle, 1, "hotteok", Look::Clear},
               {"cocktail", "NEW_FT17_ShrimpCocktails_Frame_1.png", {90, 74}, 1, "", Look::Hidden, plays("NEW_FT17_ShrimpCocktails_Frame_%d.png", 1, 17, .05f)},
               {.picture = "FT17_WaterBubble.plist", .z = 10, .on = "cocktail", .clipped = true},
               {.picture = "NEW_ShrimpCocktailsRaw_Raw_{piece1}.png", .at = {}, .z = 1, .on = "cocktail", .idle = jiggles({3, 3}, .2f, 10), .corner = true,
                .pivots = {{.8f, .5f}, {.5f, .7f}, {.2f, .4f}, {.5f, .3f}}},
+              {"sauce",   "", Middle, 1, "", Look::Hidden, plays("FT17_GogiWanjaJorimWater_%d.png", 1, 16, .05f)},
+              {.picture = "FT16_OilBubble.plist", .z = 10, .on = "sauce", .clipped = true},
+              {.name = "meatball", .picture = "GogiWanjaJorim_Raw_{piece1}.png", .at = {}, .z = 1, .on = "sauce",
+               .idle = jiggles({2, 3}, .4f, 5), .corner = true, .count = 5},
+              {"braised", "GogiWanjaJorim_Fry_{piece1}.png", Middle, 1, "meatball", Look::Clear},
+              {"porridge", "", {87, 69}, 1, "", Look::Hidden, plays("NEW_FT17_ChickenAndRicePorridge_Frame_%d.png", 1, 17, .05f)},
               {"rim",     "NEW_FT17_DeepPan_2.png", Middle, 50},
               {"smoke",   "FT17_CookerSmoke.plist", Middle, -1, "rim", Look::Stopped},
               {"cover",   "NEW_FT17_DeepPan_3.png", Middle, 50}},
-    .shows = {{507, sound("boil_level 17.mp3") + emit("smoke") + appear("cocktail")},
-              {508, sound("pan deep fry_level 1.mp3") + emit("bubbles", {}, {.4f}) + emit("smoke") + cook("oil", "fried hotteok", {.4f}, {.5f}) +
-                        ShowSteps{{Do::Vanish, "cover"}, {Do::Appear, "hotteok"}, {Do::FadeIn, "hotteok", {.1f}, {.3f}, {150, 0}},
-                                  {Do::Move, "hotteok", {.1f}, {.3f}, {0, 10}}}}}};
+    .shows = {{504, fryInOil("karaage", "fried karaage")},
+              {507, sound("boil_level 17.mp3") + emit("smoke") + appear("cocktail")},
+              {508, fryInOil("hotteok", "fried hotteok")},
+              {513, sound("boil_level 17.mp3") + cook("sauce", "braised", {.2f}, {.5f})},
+              {517, sound("boil_level 17.mp3") + emit("smoke") + appear("porridge") + ShowSteps{{Do::Vanish, "cover"}}}}};
 
 // The egg sets, and is rolled up in four turns.
 ShowSteps rollUp() {
@@ -161,17 +188,18 @@ const PourerRow juicer{
     .parts = {{"",       "NEW_FT17_Juicer_2.png", Middle, 1},
               {"jug",    "NEW_FT17_Juicer_3.png", Middle, 1},
               {.name = "mango", .picture = "NEW_FT17_JuicerFrame_1.png", .at = {19, 89}, .z = -1, .on = "jug", .corner = true, .gauge = true, .full = 100},
-              {"fruit",  "NEW_FT17_JuicerFrame_1.png", {19, 89}, -1, "jug", Look::Hidden, plays("FT17_JuicerFrame_%d.png", 1, 3, .1f)},
+              {.name = "fruit", .at = {19, 89}, .z = -1, .on = "jug", .look = Look::Hidden, .idle = plays("FT17_JuicerFrame_%d.png", 1, 3, .1f), .corner = true},
               {"top",    "NEW_FT17_Juicer_4.png", Middle, 1},
-              {"stream", "FT17_JuicerParticle.plist", {44, 110}, 2, "", Look::Stopped},
               {"glass",  "NEW_FT17_Juicer_Glass_1.png", {44, 66}, 1},
+              {"stream", "FT17_JuicerParticle.plist", {24, 67}, 0, "glass", Look::Stopped},
+              {"stream", "FT17_JuicerGlass.plist", {25, 18}, 1, "glass", Look::Stopped},
               {.name = "juice", .picture = "NEW_FT17_Juicer_Glass_2.png", .on = "glass", .gauge = true, .full = 15},
               {"",       "NEW_FT17_Juicer_Glass_3.png", Middle, 1, "glass"}},
     .glassParts = {{"", "NEW_FT17_Juicer_Glass_Base.png", {}, 55, "here"},
                    {"", "FT17_JuicerGlass.plist", {25, 35}}},
-    .show = sound("mixer_level 1.mp3", {.5f}) + work("top", pulses({1, .97f}, .2f), {}, {.5f}) + emit("stream", {.5f}, {.5f}) +
-            ShowSteps{{Do::Appear, "fruit", {}, {.5f}}, {Do::Hum, "tea pour_level 1.mp3", {.5f, .3f}, {.5f, -.3f}},
-                      {Do::Drain, "mango", {.5f}, {.5f}}, {Do::Fill, "juice", {.5f}, {.5f}}},
+    .show = work("top", pulses({1, .97f}, .2f), {}, {.5f}) + appear("fruit", {}, {.5f}) + emit("stream", {.5f}, {.5f}) +
+            ShowSteps{{Do::Hum, "mixer_level 1.mp3", {}, {.5f}}, {Do::Drain, "mango", {.5f}, {.5f}}},
+    .pourShow = {{Do::Sound, "tea pour_level 1.mp3", {0, .3f}, {1, -.3f}}, {Do::Fill, "juice"}},
     .before = {.5f},
     .fill = Fill::InTurn, .noSpace = {1090, 155}, .lessonTime = 2};
 
