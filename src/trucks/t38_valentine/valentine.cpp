@@ -32,7 +32,8 @@ const CookerRow fryer{
                .idle = jiggles({1, 1}, .2f), .scale = {.4f, .4f}, .place = 1},
               {"fried",   "FT38MeatInFryer1.png", Middle, 0, "shrimp", Look::Clear},
               {"",        "FT38Fryer{place}_3.png", Middle, 20},
-              {"smoke",   "FT38Fryersmoke.plist", {120, 83}, 25, "", Look::Stopped}},
+              {.name = "smoke", .picture = "FT38Fryersmoke.plist", .at = {125, 85}, .z = 25, .look = Look::Stopped, .place = 0},
+              {.name = "smoke", .picture = "FT38Fryersmoke.plist", .at = {110, 80}, .z = 25, .look = Look::Stopped, .place = 1}},
     .shows = {{0, sound("soft fry_level 1.mp3") + emit("bubbles", {}, {.6f}) + emit("smoke", {}, {.6f}) +
                       ShowSteps{{Do::FadeOut, "surface", {}, {.6f}}}},
               {506, cook("madeleine", "golden")},
@@ -63,7 +64,7 @@ const PourerRow teaPot{
     .parts = {{"",    "FT38TeaSmoke.plist", {55, 191}, 5},
               {"",    "FT38TePot1.png", Middle, 0},
               {"",    "FT38TePot2.png", Middle, 10},
-              {.name = "lid", .picture = "FT38TePot3.png", .z = 10}},
+              {.name = "lid", .picture = "FT38TePot3.png", .at = {}, .z = 10, .anchor = {.85f, .82f}, .corner = true}},
     .glassParts = {{"", "FTTeaCup1.png"},
                    {"", "FTTeaCup2.png"},
                    {"", "FTTeaCup3.png", Middle, 0, "", Look::Shown, jiggles({5, 5}, 1)},
@@ -79,14 +80,15 @@ const PourerRow wineBottle{
                 {.id = 21, .chef = {205, 41}, .facing = 1, .picture = "FT38WineGlass0.png", .at = {172, 128}, .z = 56,
                  .tick = {175, 160}, .opensAt = 3}},
     .parts = {{"shadow", "FT38BottleShadow.png", {43, 165}, 56, "kitchen"},
-              {"wine",   "FT38WineBottle1.png"},
+              {.name = "wine", .picture = "FT38WineBottle1.png", .at = {28, 8}, .corner = true},
               {"cork",   "FT38WineBottle2.png"},
               {"",       "FT38WineBottle3.png"}},
     .glassParts = {{"", "FT38WineGlass1.png"},
                    {.name = "shooter", .picture = "FT38WineINGlass.png", .z = 5, .gauge = true},
                    {"", "FT38WineGlass2.png", Middle, 10},
                    {"stream", "FT38WinePourIMG.png", {30, 100}, 0, "", Look::Hidden}},
-    .show = picture("wine", "FT38WineFrame10.png") + ShowSteps{{Do::Vanish, "cork"}, {Do::FadeOut, "shadow", {}, {0, .4f}}},
+    .show = film("wine", "FT38WineFrame%d.png", 0, 10, {}, {0, .5f}) + picture("wine", "FT38WineFrame10.png", {0, .5f}, {1, -.8f}) +
+            ShowSteps{{Do::Vanish, "cork"}, {Do::FadeOut, "shadow", {}, {0, .4f}}},
     .glassShow = sound("tea pour_level 1.mp3") + ShowSteps{{Do::Appear, "stream"}, {Do::Fill, "shooter"}},
     .fill = Fill::OneATime, .starts = Starts::Itself, .tappable = false, .noSpace = Off, .spout = {-120, 76}, .tilt = 100, .lessonTime = 2};
 
