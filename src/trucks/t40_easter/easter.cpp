@@ -14,7 +14,7 @@ const CookerRow juicer{
                 .tick = {1025, 142}, .bubble = {1026, 201}, .ring = {1004, 158}, .finger = {1032, 151}}},
     .parts = {{.name = "stream", .picture = "FT40Juicer_Paur.png", .at = {53, 89}, .anchor = {.6f, 1}, .scale = {1, 0}},
               {"glass", "FT40Juicer_Glass.png", {85, 95}},
-              {.name = "juice", .picture = "FT40Juicer_GlassDrink.png", .z = -1, .on = "glass", .gauge = true},
+              {.name = "juice", .picture = "FT40Juicer_GlassDrink.png", .at = {60, 65}, .z = -1, .on = "glass", .gauge = true},
               {"",      "FT40Juicer_1.png", Middle, 1},
               {"",      "FT40Juicer_2.png", Middle, 1}},
     .shows = {{501, sound("mixer_level 1.mp3") + work("", pulses({1.02f, .97f}, .08f)) +
@@ -85,7 +85,7 @@ const CookerRow meatPan{
 
 // ---- On the middle table ----
 
-// A nest of potatoes fries in its jar, which dips into the oil.
+// Two nests of potatoes fry in their jar, which dips into the oil.
 const CookerRow fryer{
     .item = 1004, .dishes = {505, 504},
     .places = {{.id = 17, .chef = {651, 158}, .facing = 1, .picture = "PATruck40_Fryer0_0.png", .at = {579, 360}, .z = 15,
@@ -104,11 +104,13 @@ const CookerRow fryer{
                .idle = jiggles({2, 2}, .7f), .scale = {.7f, .7f}, .count = 2},
               {"fried sausage", "FT40SausageInFryer{piece}_1.png", Middle, 0, "sausage", Look::Clear},
               {.name = "jar", .picture = "PATruck40_FryerJaro0.png", .at = {0, 20}, .on = "middle", .look = Look::Hidden, .idle = rocks(2, .7f), .turn = -10},
-              {"nest",    "FT40NestInFryer{piece}_0.png", Middle, -1, "jar"},
-              {"fried nest", "FT40NestInFryer{piece}_1.png", Middle, 0, "nest", Look::Clear},
+              {"nest",    "FT40NestInFryer0_0.png", Middle, -1, "jar"},
+              {"fried nest", "FT40NestInFryer0_1.png", Middle, 0, "nest", Look::Clear},
               {"",        "PATruck40_FryerJaro1.png", Middle, 0, "jar"},
               {"",        "PATruck40_FryerJaro2.png", Middle, 1, "jar"},
-              {"",        "PATruck40_FryerJaro3.png", Middle, 0, "jar"}},
+              {"",        "PATruck40_FryerJaro3.png", Middle, 0, "jar"},
+              {"upper nest", "FT40NestInFryer1_0.png", Middle, 1, "jar"},
+              {"fried nest", "FT40NestInFryer1_1.png", Middle, 1, "upper nest", Look::Clear}},
     .shows = {{0, sound("deep fry_level 1.mp3") + ShowSteps{{Do::Appear, "surface"}, {Do::FadeOut, "surface"}}},
               {504, emit("bubbles", {.04f}, {.76f}) + emit("smoke", {.04f}, {.76f}) + cook("jar", "fried nest") +
                         ShowSteps{{Do::Move, "jar", {.02f}, {.02f}, {0, -15}}, {Do::Move, "jar", {.8f}, {.15f}, {0, 15}}}},
