@@ -56,7 +56,8 @@ void CookingClock::stop() {
 CookingPlace::CookingPlace(Station& station, const SpotRow& row, const Site& site)
     : Spot(station, row, site), clock_(station.kitchen, row) {
     const KitchenTable& table = station.kitchen.table();
-    bubble_ = createMSSprite(*station.kitchen.playLayer, table.bubblePicture, row.bubble, row.rear ? 22 : 65);
+    bubble_ = createMSSprite(*station.kitchen.playLayer, table.bubblePicture, row.bubble,
+                             overPlace(row.rear).dishZ);
     bubble_->scale = {0, 0};
     picture_ = createMSSprite(*bubble_, {}, bubble_->size().middle());
 }

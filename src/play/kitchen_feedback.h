@@ -8,6 +8,12 @@ namespace game {
 // What the player has to watch lies above the chef and all machines.
 constexpr int OrderZ = 90, ClockZ = 95;
 
+// What floats over a place is never hidden by the chef either, though the front table may cover a rear one's.
+struct OverPlace {
+    int stockZ, dishZ, tickZ;
+};
+constexpr OverPlace overPlace(bool rear) { return rear ? OverPlace{38, 42, 45} : OverPlace{60, 65, 100}; }
+
 void showRightMarkGL(Node& mark);
 void hideRightMarkGL(Node& mark);
 void FinalItemInGL(Node& bubble);

@@ -42,8 +42,8 @@ Spot::Spot(Station& station, const SpotRow& row, const Site& site)
           {&putUp(*this, station.kitchen, row), row.look, row.at, site.place, site.itemLevel, row.picture}) {
     if (row.taps == Rect{}) tapArea_ = row.tapOn.empty() ? this : props[row.tapOn];
     if (row.tick == Off) return;
-    mark_ =
-        createMSSprite(*station.kitchen.playLayer, "CommonItemtickMark.png", row.tick, row.rear ? 25 : 100);
+    mark_ = createMSSprite(*station.kitchen.playLayer, "CommonItemtickMark.png", row.tick,
+                           overPlace(row.rear).tickZ);
     hideRightMarkGL(*mark_);
 }
 
@@ -86,8 +86,8 @@ void Spot::setStock(std::vector<int> items, bool bare) {
     stock_ = std::move(items);
     for (size_t i = 0; i < stock_.size(); ++i) {
         const Vec2 at = i < row.stock.size() ? row.stock[i] : row.bubble;
-        auto* bubble =
-            createMSSprite(*station.kitchen.playLayer, "CommonItemPopup1.png", at, row.rear ? 18 : 60);
+        auto* bubble = createMSSprite(*station.kitchen.playLayer, "CommonItemPopup1.png", at,
+                                      overPlace(row.rear).stockZ);
         if (bare) bubble->opacity = 0;
         auto* item = createMSSprite(*bubble, getItemImageNamePA1(stock_[i], false), bubble->size().middle());
         AdjustScale1(*item, 60);

@@ -64,6 +64,9 @@ TEST_F(Seen, OrdersAndClocksLieAboveTheChefAndTheMachines) {
     for (const Spot* spot : scene->spots()) highest = std::max(highest, layerOf(spot));
     const auto& all = scene->playLayer->children();
     EXPECT_GT((*std::ranges::find(all, scene->spot(14)->row.ring, &Node::pos))->z(), highest);
+    const SpotRow& oven = scene->spot(15)->row;
+    ASSERT_TRUE(oven.rear);
+    EXPECT_GT((*std::ranges::find(all, oven.bubble, &Node::pos))->z(), scene->chef->z());
     for (const Character* guest : scene->customers()) {
         EXPECT_GT(layerOf(guest->orderBubble), highest);
         EXPECT_EQ(guest->orderBubble->parent()->pos, guest->pos);
