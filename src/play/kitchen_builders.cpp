@@ -64,6 +64,8 @@ ShowSteps rise(std::string_view who, Vec2 by, When from, When length) {
     return {{Do::Scale, who, from, length, {1, 1}}, {Do::Move, who, from, length, by}};
 }
 
+ShowSteps popIn(std::string_view food, float share) { return {{Do::Scale, food, {}, {share}, {1, 1}}}; }
+
 ShowSteps deepFry() {
     return sound("deep fry_level 1.mp3") + emit("bubbles") + emit("smoke") + appear("surface") +
            ShowSteps{{Do::FadeOut, "surface"}};

@@ -39,6 +39,7 @@ ShowSteps brown(std::string_view raw, std::string_view cooked, When from = {.2f}
 ShowSteps comeUp(std::string_view food, When from, When length);
 // Food that was built small grows, and comes up out of the oil by so much.
 ShowSteps rise(std::string_view who, Vec2 by, When from = {}, When length = {.85f});
+ShowSteps popIn(std::string_view food, float share);  // it was built at scale 0
 ShowSteps deepFry();  // with "bubbles" and "smoke", while the oil's "surface" clears
 ShowSteps sizzle();   // a fryer without a surface, whose bubbles calm down before the end
 // An oven with a "fire" and a "light", whose door looks like `closed` all the time.

@@ -109,7 +109,8 @@ const CookerRow fryer{
               {.name = "smoke", .picture = "FT38Fryersmoke.plist", .at = {25, 3}, .on = "middle", .look = Look::Stopped, .scale = {1.2f, 1.2f}}},
     .shows = {{0, deepFry()},
               {506, cook("jalebi", "fried jalebi") + rise("jalebi", {0, 5})},
-              {509, cook("puri", "fried puri") + rise("puri", {0, 5})}}};
+              {509, cook("puri", "fried puri") + rise("puri", {0, 5})}},
+    .stockSize = 3};
 
 // Its door stands open while the kulfi sets.
 const CookerRow fridge{
@@ -132,12 +133,13 @@ const CookerRow griller{
               {"",      "FT39GrillCoal2.png", Middle, 0, "coal", Look::Shown, glows(235, 25, .6f)},
               {.picture = "FT24GrillYellow.plist", .z = 1, .on = "coal", .clipped = true},
               {.picture = "FT5GrillRed.plist", .z = 1, .on = "coal", .clipped = true},
-              {.name = "bati", .picture = "FT39BatiOnGrill{piece}_0.png", .look = Look::Hidden, .idle = pulses({1.05f, 1.05f}, .12f),
+              {.name = "bati", .picture = "FT39BatiOnGrill{piece}_0.png", .look = Look::Hidden, .scale = {0, 0},
                .pieces = {{104, 163}, {64, 157}, {113, 140}, {80, 133}}},
               {"grilled bati", "FT39BatiOnGrill{piece}_1.png", Middle, 0, "bati", Look::Clear},
               {"",      "FT39Griller1.png", Middle, 1},
               {"smoke", "FT5FryerSmoke.plist", {93, 129}, 1, "", Look::Stopped}},
-    .shows = {{505, sound("bbq fire_level 3.mp3") + emit("smoke") + cook("bati", "grilled bati")}}};
+    .shows = {{505, sound("bbq fire_level 3.mp3") + emit("smoke") + cook("bati", "grilled bati") + popIn("bati", .05f) +
+                        work("bati", pulses({1.05f, 1.05f}, .12f), {.05f}, {.95f})}}};
 
 // ---- On the right, and the shelf at the walls ----
 
