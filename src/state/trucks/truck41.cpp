@@ -16,7 +16,7 @@ constexpr Raw raws[]{
     {59, "P41_RawEgg.png"},
 };
 constexpr Dish dishes[]{  // id, name, picture, burnt picture, recipe, maker, opens
-    {501, "Greek Cake", "PA41R_GreekCake.png", {}, {58}, {0, 1}, from(8)},
+    {501, "Greek Cake", "PA41R_GreekCake.png", {}, {58}, {0, 0}, from(8)},
     {502, "Sheer Khurma", "PA41R_SheerKhurma.png", {}, {}, 1001, from(14)},
     {503, "Cheese Ball", "PA41R_CheeseBall.png", "PA41R_CheeseBallBurn.png", {55}, 1004, from(1)},
     {504, "Crispy Cheese", "PA41R_CrispyCheese.png", "PA41R_CrispyCheeseBurn.png", {53}, 1004, from(17)},

@@ -113,7 +113,8 @@ const CookerRow fryer{
               {.name = "smoke", .picture = "FT38Fryersmoke.plist", .on = "oil", .look = Look::Stopped, .scale = {1.2f, 1.2f}}},
     .shows = {{0, deepFry()},
               {503, cook("ball", "fried ball") + rise("ball", {0, 5})},
-              {504, cook("cheese", "crispy cheese") + rise("cheese", {0, 5})}}};
+              {504, cook("cheese", "crispy cheese") + rise("cheese", {0, 5})}},
+    .stockSize = 3};
 
 // Each place's picture is its door: what bakes lies behind it.
 const CookerRow oven{
