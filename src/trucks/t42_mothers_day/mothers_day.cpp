@@ -12,7 +12,7 @@ namespace {
 const PourerRow juicer{
     .item = 1001, .dishes = {501},
     .source = {.id = 16, .chef = {213, 10}, .facing = 2, .picture = "PATruck42_Juicer0.png", .at = {69, 70}, .z = 55, .anchor = {.45f, .5f},
-               .tick = {59, 149}, .ring = {79, 79}, .tapOn = "tap"},
+               .tick = {59, 149}, .ring = {79, 79}, .tapOn = "tap", .finger = {62, 153}},
     .glasses = {{.id = 17, .chef = {213, 10}, .facing = 2, .picture = "PATruck42_JuicerGlass0.png", .at = {189, 98}, .z = 56,
                  .anchor = {.55f, .25f}, .tick = {182, 157}, .look = Look::Ready, .finger = {178, 131}},
                 {.id = 18, .chef = {213, 10}, .facing = 2, .picture = "PATruck42_JuicerGlass0.png", .at = {162, 28}, .z = 56,
@@ -74,11 +74,11 @@ const CookerRow waffleMachine{
     .item = 1004, .dishes = {511},
     .places = {{.id = 22, .chef = {538, 119}, .facing = 2, .picture = "PATruck42_WFMachine0.png", .at = {400, 319}, .z = 15,
                 .tick = {404, 347}, .bubble = {409, 330}, .ring = {374, 285}, .rear = true, .finger = {401, 329}}},
-    .parts = {{"batter", "FT42WaffleInMachine0.png", {104, 76}, 0, "", Look::Hidden},
+    .parts = {{.name = "batter", .picture = "FT42WaffleInMachine0.png", .at = {104, 76}, .look = Look::Hidden, .scale = {0, 0}},
               {"waffle", "FT42WaffleInMachine1.png", Middle, 0, "batter", Look::Clear},
               {"smoke",  "FT38Fryersmoke.plist", {87, 50}, 0, "", Look::Stopped},
               {"lid",    "PATruck42_WFMachine1.png", Middle, 1}},
-    .shows = {{511, clampShut("PATruck42_WFMachine2.png") + emit("smoke") + cook("batter", "waffle")}}};
+    .shows = {{511, clampShut("PATruck42_WFMachine2.png") + emit("smoke") + cook("batter", "waffle") + popIn("batter", .02f)}}};
 
 const CookerRow pancakePan{
     .item = 1006, .dishes = {508},
