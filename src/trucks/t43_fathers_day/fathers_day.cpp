@@ -80,12 +80,12 @@ const PourerRow waffleMachine{
                 {.id = 22, .chef = {934, 42}, .facing = 1, .picture = "PATruck43_WaffleCup0.png", .at = {924, 68}, .z = 55,
                  .anchor = {.35f, .1f}, .tick = {927, 92}, .opensAt = 3, .look = Look::Ready}},
     .parts = {{"smoke",  "FT38Fryersmoke.plist", {95, 50}, 0, "", Look::Stopped},
-              {"batter", "FT43WaffleInWFM0.png", {88, 71}, 0, "", Look::Hidden},
+              {.name = "batter", .picture = "FT43WaffleInWFM0.png", .at = {88, 71}, .look = Look::Hidden, .scale = {0, 0}},
               {"waffle", "FT43WaffleInWFM1.png", Middle, 0, "batter", Look::Clear},
               {"lid",    "PATruck43_WaffleMachine1.png", Middle, 1}},
     .glassParts = {{.name = "stick", .picture = "PATruck43_WaffleCup{piece1}.png", .count = 3},
                    {"", "PATruck43_WaffleCup4.png"}},
-    .show = clampShut("PATruck43_WaffleMachine2.png") + emit("smoke") + cook("batter", "waffle"),
+    .show = clampShut("PATruck43_WaffleMachine2.png") + emit("smoke") + cook("batter", "waffle") + popIn("batter", .02f),
     .glassShow = appear("", {.94f}) + squash("", .94f) + ShowSteps{{Do::Jump, "stick", {.94f}, {.06f}, {0, 20}}},
     .starts = Starts::Itself, .tappable = false, .noSpace = Off};
 
@@ -95,10 +95,10 @@ const CookerRow toaster{
     .item = 1006, .dishes = {505},
     .places = {{.id = 26, .chef = {333, 70}, .facing = 2, .picture = "PATruck43_Toaster0.png", .at = {243, 244}, .z = 15,
                 .anchor = {.68f, .31f}, .tick = {234, 273}, .bubble = {233, 286}, .ring = {183, 230}, .rear = true}},
-    .parts = {{"bread", "FT43BreadInToaster0.png", {127, 84}, 0, "", Look::Hidden},
+    .parts = {{.name = "bread", .picture = "FT43BreadInToaster0.png", .at = {127, 84}, .look = Look::Hidden, .scale = {0, 0}},
               {"toast", "FT43BreadInToaster1.png", Middle, 0, "bread", Look::Clear},
               {"lid",   "PATruck43_Toaster1.png", Middle, 1}},
-    .shows = {{505, clampShut("PATruck43_Toaster2.png", {.85f, 1.02f}, {1.18f, .8f}) + cook("bread", "toast")}}};
+    .shows = {{505, clampShut("PATruck43_Toaster2.png", {.85f, 1.02f}, {1.18f, .8f}) + cook("bread", "toast") + popIn("bread", .02f)}}};
 
 // One above the other. What the finger may touch of them is smaller than their pictures are.
 const CookerRow oven{
@@ -109,17 +109,17 @@ const CookerRow oven{
                 .tick = {470, 274}, .bubble = {472, 294}, .ring = {431, 244}, .opensAt = 3, .rear = true, .tapOn = "tap"}},
     .parts = {{"tap",     "PATruck43_OvenTap.png", {23, -29}, -1, "here", Look::Clear},
               {"light",   "FT43Oven_Inside.png", {164, 66}, 0, "", Look::Hidden, glows(75, 252, .35f)},
-              {"chicken", "FT43ChickenInOven0.png", {159, 57}, 0, "", Look::Hidden},
+              {.name = "chicken", .picture = "FT43ChickenInOven0.png", .at = {159, 57}, .look = Look::Hidden, .scale = {0, 0}},
               {"roast chicken", "FT43ChickenInOven1.png", Middle, 0, "chicken", Look::Clear},
-              {"cake",    "FT43CakeInOven0.png", {161, 75}, 0, "", Look::Hidden},
+              {.name = "cake", .picture = "FT43CakeInOven0.png", .at = {161, 75}, .look = Look::Hidden, .scale = {0, 0}},
               {"baked cake", "FT43CakeInOven1.png", Middle, 0, "cake", Look::Clear},
               {"",        "PATruck43_Oven1.png", Middle, 1},
               {"door",    "PATruck43_Oven2.png", Middle, 1},
               {.name = "fire", .picture = "FT8_Oven.plist", .at = {168, 35}, .z = -1, .on = "door", .look = Look::Stopped, .scale = {.65f, .65f}},
               {"",        "PATruck43_Oven3.png", Middle, 1}},
     .shows = {{0, bakeBehind("door", "PATruck43_Oven4.png")},
-              {509, cook("chicken", "roast chicken")},
-              {511, cook("cake", "baked cake")}}};
+              {509, cook("chicken", "roast chicken") + popIn("chicken", .05f)},
+              {511, cook("cake", "baked cake") + popIn("cake", .05f)}}};
 
 const CookerRow pan{
     .item = 1004, .dishes = {506},
