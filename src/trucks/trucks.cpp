@@ -51,7 +51,7 @@ static const KitchenTable* const kitchens[]{
     KITCHEN(valentine),     // 38
     KITCHEN(dhuleti),       // 39
     KITCHEN(easter),        // 40
-    KITCHEN(eid),           // 41
+    KITCHEN(eidAlFitr),     // 41
     KITCHEN(mothersDay),    // 42
     KITCHEN(fathersDay),    // 43
 };

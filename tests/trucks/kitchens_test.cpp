@@ -25,6 +25,11 @@ struct EveryKitchen : testing::TestWithParam<int>, Playing {
 };
 FOR_EVERY_TRUCK(EveryKitchen);
 
+// Two tables of one name link without complaint, and one of the two trucks is gone.
+TEST(Kitchens, NoTruckIsWithoutOne) {
+    for (int number = 1; number <= TotalTruckInGame; ++number) EXPECT_TRUE(hasKitchen(number)) << number;
+}
+
 // ---- The table ----
 
 namespace {

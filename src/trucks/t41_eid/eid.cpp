@@ -163,7 +163,7 @@ const ShelfRow shelf{
 
 // ---- The whole ----
 
-extern const KitchenTable eid{
+extern const KitchenTable eidAlFitr{
     .truck = 41,
     .chefAt = {645, 80},
     .scenery = {{"", "RA_PATruck41_BGBack.png", {568, 320}, 0},
