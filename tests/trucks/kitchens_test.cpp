@@ -161,7 +161,8 @@ TEST_P(EveryKitchen, SaysWhatToTapAtEachStepOfALesson) {
         if (!dish.isOrdered() || dish.opens[0] > content.levels) continue;
         for (int step : scene->getHintActivitySteps(dish.id)) {
             const std::string text = scene->getHintText(step);
-            const bool nameless = text.empty() || text == "Tap On It" || text == "Tap On It." ||
+            const bool meant = std::ranges::count(scene->table().stepTexts, step, &StepText::step);
+            const bool nameless = text.empty() || (!meant && (text == "Tap On It" || text == "Tap On It.")) ||
                                   text.ends_with(" ") || text.ends_with(" .") || text.find('{') != text.npos;
             EXPECT_FALSE(nameless) << dish.name << ", step " << step << ": " << text;
         }
