@@ -1,11 +1,13 @@
 #include "engine/sdl/stand_ins.h"
 
 #include <gtest/gtest.h>
+#include <sys/resource.h>
 
 #include <set>
 
 #include "engine/sdl/looks.h"
 #include "engine/stage.h"
+#include "folder.h"
 
 namespace eng {
 
@@ -20,6 +22,23 @@ TEST(StandIns, EveryShapeShowsSomething) {
             shows |= static_cast<const uint32_t*>(picture->pixels)[i] >> 24 > 99;
         EXPECT_EQ(shows, !bare.contains(shape)) << shape;
     }
+}
+
+TEST(StandIns, AbsurdSizesInADrawingAreCapped) {
+    const Stage stage;
+    const TemporaryFolder looks;
+    looks.write("vast.svg",
+                R"(<svg width="65536" height="65536"><rect width="65536" height="65536"/></svg>)");
+    looks.write("loud.svg",
+                R"(<svg width="{w}" height="{h}"><text x="50" y="50" font-size="65536">🍩</text></svg>)");
+    for (const char* name : {"@vast.png", "@loud.png"}) {
+        const Pixels picture = standIn(name, {100, 100}, 1, looks / "");
+        ASSERT_TRUE(picture) << name;
+        EXPECT_EQ(picture->w, 100) << name;
+    }
+    rusage used{};
+    getrusage(RUSAGE_SELF, &used);
+    EXPECT_LT(used.ru_maxrss, 2'000'000) << "kilobytes";
 }
 
 TEST(StandIns, FoodChangesItsShapeBetweenShelfAndPlateButNotInThePan) {

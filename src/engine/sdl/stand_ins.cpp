@@ -70,7 +70,12 @@ const std::string& shapeFile(const std::string& name, const std::filesystem::pat
 
 Pixels shape(const std::string& text, Rgb colour, Size size, float density) {
     const std::string svg = filledIn(text, colour, size, density);
-    return plain(Pixels(IMG_LoadTyped_RW(SDL_RWFromConstMem(svg.data(), int(svg.size())), 1, "SVG")));
+    const std::unique_ptr<SDL_RWops, decltype(&SDL_RWclose)> in(
+        SDL_RWFromConstMem(svg.data(), int(svg.size())), SDL_RWclose);
+    if (!in) return nullptr;
+    // No larger than asked for, whatever the drawing says of itself.
+    return plain(Pixels(
+        IMG_LoadSizedSVG_RW(in.get(), int(std::ceil(size.w * density)), int(std::ceil(size.h * density)))));
 }
 
 // Puts an emoji into a box, given in parts of the picture.
@@ -91,10 +96,13 @@ void stamp(SDL_Surface& onto, const std::string& sign, const Rect& box, std::opt
 void stampTexts(SDL_Surface& onto, const std::string& shape, const std::string& icon, Size size) {
     pugi::xml_document svg;
     svg.load_string(shape.c_str());
+    const float far = 2 * std::max(size.w, size.h);  // what is larger is a mistake, and would take gigabytes
     for (const auto text : svg.child("svg").children("text")) {
-        const float w = text.attribute("font-size").as_float() / size.w, h = w * size.w / size.h;
-        const Rect box{text.attribute("x").as_float() / size.w - w / 2,
-                       text.attribute("y").as_float() / size.h - h / 2, w, h};
+        const auto length = [&](const char* name) {
+            return std::fmax(-far, std::fmin(text.attribute(name).as_float(), far));
+        };
+        const float w = length("font-size") / size.w, h = w * size.w / size.h;
+        const Rect box{length("x") / size.w - w / 2, length("y") / size.h - h / 2, w, h};
         stamp(onto, *text.text().get() ? text.text().get() : icon, box);
     }
 }

@@ -52,7 +52,7 @@ public:
             std::getline(cells, factor, '\t');
             std::getline(cells, row.script);
             row.file = "/usr/share/fonts/" + row.file;
-            row.factor = std::max(.1f, float(std::atof(factor.c_str())));
+            row.factor = std::min(4.f, std::max(.1f, float(std::atof(factor.c_str()))));
             rows_.push_back(std::move(row));
         }
     }
