@@ -101,7 +101,7 @@ void MiniGame_PlayArea::showScore() {
 }
 
 void MiniGame_PlayArea::takeSeconds(int seconds) {
-    const int left = std::max(0, getInt(secondsLeftKey) - seconds);
+    const int left = std::max(0, getCount(secondsLeftKey) - seconds);
     setInt(secondsLeftKey, left);
     time_->set(clockText(float(left)));
     if (left > 0) return;

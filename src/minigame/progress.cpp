@@ -26,22 +26,24 @@ int secondsOfMonth() { return eng::stage().today().tm_mday * day + secondsOfDay(
 struct Countdown {
     const char *startKey, *lengthKey;
     int (*now)();
+    int length;  // seconds
 
-    void start(int seconds) const {
+    void start() const {
         setInt(startKey, now());
-        setInt(lengthKey, seconds);
+        setInt(lengthKey, length);
     }
     void end() const { setInt(lengthKey, 0); }
     int left() const {
-        const int64_t seconds = getInt(lengthKey) - std::abs(int64_t(now()) - getInt(startKey));
-        if (seconds > 0) return int(seconds);
+        const int seconds = getInt(lengthKey, 0, length) - std::abs(now() - getCount(startKey));
+        if (seconds > 0) return seconds;
         end();
         return 0;
     }
 };
 constexpr Countdown videoCooldown{"MiniGame_Video_StartTimeSeconds", "MiniGame_Video_TotalSeconds",
-                                  secondsOfDay};
-constexpr Countdown offer{"MiniGame_Button_StartTimeSeconds", "MiniGame_Button_TotalSeconds", secondsOfMonth};
+                                  secondsOfDay, 2 * hour};
+constexpr Countdown offer{"MiniGame_Button_StartTimeSeconds", "MiniGame_Button_TotalSeconds", secondsOfMonth,
+                          12 * hour};
 
 bool allGiftsGiven() { return getCompleteRewardLevel() == int(miniGameGifts.size()); }
 
@@ -64,8 +66,8 @@ void prepareMiniGame() {
     if (!getBool(resetKey)) ResetMiniGame();
 }
 
-int getMiniGameRunningLevel() { return std::clamp(getInt(levelKey), 1, MiniGameTotalLevels); }
-int getCompleteRewardLevel() { return std::clamp(getInt(giftsKey), 0, int(miniGameGifts.size())); }
+int getMiniGameRunningLevel() { return getInt(levelKey, 1, MiniGameTotalLevels); }
+int getCompleteRewardLevel() { return getInt(giftsKey, 0, int(miniGameGifts.size())); }
 
 const Gift* bookMiniGameWin() {
     const int won = getMiniGameRunningLevel(), given = getCompleteRewardLevel();
@@ -83,7 +85,7 @@ const Gift* bookMiniGameWin() {
 bool hasFreePlay() { return !getBool(freePlayKey); }
 void useFreePlay() { setBool(freePlayKey, true); }
 
-void startVideoCooldown() { videoCooldown.start(2 * hour); }
+void startVideoCooldown() { videoCooldown.start(); }
 int videoCooldownLeft() { return videoCooldown.left(); }
 
 // ---- At the hub ----
@@ -91,7 +93,7 @@ int videoCooldownLeft() { return videoCooldown.left(); }
 void offerMiniGameOnce() {
     if (getBool(offeredKey)) return;
     setBool(offeredKey, true);
-    offer.start(12 * hour);
+    offer.start();
     ResetMiniGame();
 }
 

@@ -7,7 +7,6 @@
 
 namespace game {
 
-static constexpr int plenty = 1'000'000'000;  // more can still be added to it
 static constexpr int achievementPlaces = 25;  // two more than there are achievements
 
 std::vector<std::string> DocumentPlan::keyNames() const {

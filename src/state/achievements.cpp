@@ -45,12 +45,12 @@ namespace {
 std::string boosterKey(int truck, int booster) { return key("%d_BoosterUsed%d", booster, truck); }
 
 // Progress in percent of every achievement that counts this. More than 100 is kept.
-void setProgress(int truck, Counted counted, int count, int all = 0) {
+void setProgress(int truck, Counted counted, int64_t count, int all = 0) {
     for (size_t id = 0; id < achievements.size(); ++id) {
         const Achievement& achievement = achievements[id];
         if (achievement.counted != counted) continue;
         int goal = achievement.goal == AllOfTruck ? all : achievement.goal;
-        setInt(keys::achievementProgress(truck, int(id)), count * 100 / goal);
+        setInt(keys::achievementProgress(truck, int(id)), int(std::min<int64_t>(count * 100 / goal, plenty)));
     }
 }
 
@@ -67,7 +67,7 @@ std::string eventKey(int truck, const EventCounter& counter) { return key("%s_%d
 void happened(const EventCounter& counter) {
     const int truck = level.RunningTruck;
     addInt(eventKey(truck, counter), 1);
-    setProgress(truck, counter.counted, getInt(eventKey(truck, counter)));
+    setProgress(truck, counter.counted, getCount(eventKey(truck, counter)));
 }
 
 struct Tally {
@@ -103,7 +103,7 @@ void countUpgradedAppliances(int truck) {
 }  // namespace
 
 int getAchievementPercentage(int id) {
-    return std::min(100, getInt(keys::achievementProgress(level.RunningTruck, id)));
+    return getInt(keys::achievementProgress(level.RunningTruck, id), 0, 100);
 }
 void setAchievementPercentage(int id, int value) {
     setInt(keys::achievementProgress(level.RunningTruck, id), value);
@@ -127,10 +127,11 @@ void addAchievementFullyUpgradeRecipies() { countUpgradedAppliances(level.Runnin
 void addAchievementUnlockAllAppliances() { countOpenAppliances(level.RunningTruck); }
 
 void addAchievementUseAllBoosters(int booster) {
-    int truck = level.RunningTruck, kinds = 0, uses = 0;
+    int truck = level.RunningTruck, kinds = 0;
+    int64_t uses = 0;
     addInt(boosterKey(truck, booster), 1);
     for (const BoosterKind& kind : boosterKinds) {
-        int used = getInt(boosterKey(truck, kind.id));
+        int used = getCount(boosterKey(truck, kind.id));
         kinds += used > 0;
         uses += used;
     }

@@ -21,19 +21,21 @@ constexpr Balance energy{keys::energy, "OfflineToolPurchase"};
 
 void change(const Balance& balance, int owned, int spent) {
     setInt(balance.owned, owned);
-    if (!online.isSignIn) setInt(balance.spentOffline, std::max(0, getInt(balance.spentOffline) + spent));
+    if (!online.isSignIn) addInt(balance.spentOffline, spent);
     if (spent > 0 && afterSpending) afterSpending();
 }
-void earn(const Balance& balance, int amount) { change(balance, getInt(balance.owned) + amount, -amount); }
+void earn(const Balance& balance, int amount) {
+    change(balance, std::min(getCount(balance.owned) + amount, plenty), -amount);
+}
 
 const SavedTimeStamp lastRefill{"GlobalTimerSaved", "Day"};
 constexpr int refillSeconds = 20 * 60, refillAmount = 5;
 
 }  // namespace
 
-int getCoin() { return getInt(coins.owned); }
-int getDiamond() { return getInt(diamonds.owned); }
-int getTools() { return getInt(energy.owned); }
+int getCoin() { return getCount(coins.owned); }
+int getDiamond() { return getCount(diamonds.owned); }
+int getTools() { return getCount(energy.owned); }
 
 void INCCoin(int amount) { earn(coins, amount); }
 void INCDiamond(int amount) { earn(diamonds, amount); }
@@ -60,7 +62,7 @@ float InitEnergyTimer() {
 void restartEnergyTimer() { lastRefill.setNow(); }
 
 void setDirectVideoReward() { setInt("DirectVideoReward", eng::stage().random().between(2, 3)); }
-int getDirectVideoReward() { return getInt("DirectVideoReward"); }
+int getDirectVideoReward() { return getInt("DirectVideoReward", 0, 3); }
 
 bool isAnyLogin() { return online.isSignIn; }
 

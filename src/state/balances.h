@@ -10,7 +10,7 @@ void INCCoin(int amount);
 void INCDiamond(int amount);
 void INCTools(int amount);
 void DECCoin(int amount);     // never below 0
-void DECDiamond(int amount);  // these two go below 0: ask before you spend
+void DECDiamond(int amount);  // ask before you spend these two
 void DECTools(int amount);
 
 bool isAnyLogin();  // to the cloud

@@ -34,7 +34,7 @@ std::string unlockKey(int id) { return key("BoosterUnlockat_%d", id); }
 
 }  // namespace
 
-int getBooster(int id) { return getInt(keys::boosters(id)); }
+int getBooster(int id) { return getCount(keys::boosters(id)); }
 
 void addBooster(int id, int count) { addInt(keys::boosters(id), count); }
 

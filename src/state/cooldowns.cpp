@@ -32,11 +32,11 @@ void SavedTimeStamp::setNow(int minutesBack, int secondsBack) const {
 
 double SavedTimeStamp::age() const {
     std::tm now = eng::stage().today(), then = now;
-    then.tm_mon = getInt(prefix + "Month");
-    then.tm_mday = getInt(prefix + day);
-    then.tm_hour = getInt(prefix + "Hour");
-    then.tm_min = getInt(prefix + "Min");
-    then.tm_sec = getInt(prefix + "Sec");
+    then.tm_mon = getInt(prefix + "Month", 0, 11);
+    then.tm_mday = getInt(prefix + day, 0, 31);
+    then.tm_hour = getInt(prefix + "Hour", 0, 23);
+    then.tm_min = getInt(prefix + "Min", -24 * 60, 59);  // may have been set back
+    then.tm_sec = getInt(prefix + "Sec", -24 * 3600, 60);
     return std::difftime(std::mktime(&now), std::mktime(&then));
 }
 
@@ -77,6 +77,6 @@ int getIntertialShowTime(const std::string& name, int total) {
     }
     return std::max(0, int(total - age));
 }
-int getIntertialRemoteTime() { return getInt(keys::secondsBetweenAds); }
+int getIntertialRemoteTime() { return getCount(keys::secondsBetweenAds); }
 
 }  // namespace game

@@ -27,7 +27,7 @@ bool isNewDay(const char* lastDay) {
 }
 
 std::vector<int> activeChallenges() {
-    return {getInt("Challenge1"), getInt("Challenge2"), getInt("Challenge3")};
+    return {getInt("Challenge1", 0, 7), getInt("Challenge2", 0, 7), getInt("Challenge3", 0, 7)};
 }
 void setActiveChallenges(const std::vector<int>& challenges) {
     for (int slot = 0; slot < 3; ++slot) setInt(key("Challenge%d", slot + 1), challenges[size_t(slot)]);
@@ -59,10 +59,10 @@ void startDailyChallenge(int slot, int challenge) {
 }
 
 void setDailyChallengeValue(int counter, int more) { addInt(counterKey(counter), more); }
-int getDailyChallengeValue(int counter) { return getInt(counterKey(counter)); }
+int getDailyChallengeValue(int counter) { return getCount(counterKey(counter)); }
 
 void setDailyChallengeMaxValue(int counter, int target) { setInt(targetKey(counter), target); }
-int getDailyChallengeMaxValue(int counter) { return getInt(targetKey(counter)); }
+int getDailyChallengeMaxValue(int counter) { return getCount(targetKey(counter)); }
 
 void setDailyChallengeClaim(int slot, bool claimed) { setBool(claimKey(slot), claimed); }
 bool getDailyChallengeClaim(int slot) { return getBool(claimKey(slot)); }
@@ -75,7 +75,7 @@ void CreateNewHappinessGoal() {
     }
 }
 
-int getHappinessGoal(int slot) { return getInt(happinessGoal(slot)); }
+int getHappinessGoal(int slot) { return getInt(happinessGoal(slot), 0, 7); }
 void setHappinessGoalDone(int slot) { setBool(happinessDone(slot), true); }
 bool isHappinessGoalDone(int slot) { return getBool(happinessDone(slot)); }
 

@@ -41,7 +41,7 @@ std::array<DailyTask, 3> dailyTasks() {
     storeTargets();
     const auto active = getDailyChallenge();
     const auto task = [&active](int slot) {
-        const int id = std::clamp(active[size_t(slot)], 0, kinds - 1);
+        const int id = active[size_t(slot)];
         return DailyTask{&challenges[id], getDailyChallengeValue(counterOf(id)),
                          getDailyChallengeClaim(slot)};
     };

@@ -1,8 +1,6 @@
 // What is reset at every start, and what only the first one gives.
 #include "state/first_run.h"
 
-#include <algorithm>
-
 #include "state/boosters.h"
 #include "state/cooldowns.h"
 #include "state/daily_challenges.h"
@@ -19,8 +17,8 @@ void chooseLanguage() {
         setInt(keys::difficulty, 1);
         setBool("isFirstStartForLanguage", true);
     }
-    frame.LanguageID = std::clamp(getInt(keys::language), 0, 30);
-    frame.DifficultyMode = getInt(keys::difficulty);
+    frame.LanguageID = getInt(keys::language, 0, 30);
+    frame.DifficultyMode = getInt(keys::difficulty, 0, 1);
 }
 
 void forgetLastRun() {
@@ -52,7 +50,7 @@ void welcomeNewPlayer() {
 
 // Skeletons are loaded anew in each run. Their names stand under the numbers from 1000 on.
 void forgetSkeletons() {
-    const int last = std::min(getInt("SkeletonResetData"), 5000);  // a damaged store may say anything
+    const int last = getInt("SkeletonResetData", 0, 5000);
     for (int number = 1000; number <= last; ++number)
         setBool("SkeletonDataFlag_" + getString(key("%d", number)), false);
     setInt("SkeletonIndex", 1);

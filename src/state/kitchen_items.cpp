@@ -15,13 +15,15 @@ void setUnlockLevels(const char* what, int truck, int item, std::initializer_lis
     for (int step = 0; int level : levels) setInt(unlockKey(what, truck, item, step++), level);
 }
 int price(const char* what, int truck, int item, int level, bool raw) {
-    return getInt(unlockKey(what, truck, item, level)) + (raw ? 0 : getInt(keys::priceChange));
+    constexpr int dearest = 1'000'000;
+    return getInt(unlockKey(what, truck, item, level), 0, dearest) +
+           (raw ? 0 : getInt(keys::priceChange, 0, 999));
 }
 
 }  // namespace
 
 void setItemLevel(int truck, int item, int level) { setInt(keys::itemLevel(truck, item), level); }
-int getItemLevel(int truck, int item) { return getInt(keys::itemLevel(truck, item)); }
+int getItemLevel(int truck, int item) { return getInt(keys::itemLevel(truck, item), -1, 4); }
 
 void setTaught(int truck, int dish, bool taught) { setBool(keys::dishTaught(truck, dish), taught); }
 bool isTaught(int truck, int dish) { return getBool(keys::dishTaught(truck, dish)); }
@@ -33,10 +35,10 @@ void setMachineUnlockLevel(int truck, int machine, int step0, int step1, int ste
     setUnlockLevels("Machine", truck, machine, {step0, step1, step2, step3});
 }
 int getReceipeUnlockLevel(int truck, int dish, int step) {
-    return getInt(unlockKey("Receipe", truck, dish, step));
+    return getCount(unlockKey("Receipe", truck, dish, step));
 }
 int getMachineUnlockLevel(int truck, int machine, int step) {
-    return getInt(unlockKey("Machine", truck, machine, step));
+    return getCount(unlockKey("Machine", truck, machine, step));
 }
 
 void setReceipeUnlockPrice(int truck, int dish, int level, int price) {

@@ -96,7 +96,7 @@ bool isBrokenRule(int reason) {
 
 void setGoalAchievedValue(int slot, int value) { setInt(key("GoalAchievedValue_%d", slot), value); }
 std::vector<int> getGoalAchievedValue() {
-    return {getInt("GoalAchievedValue_1"), getInt("GoalAchievedValue_2")};
+    return {getCount("GoalAchievedValue_1"), getCount("GoalAchievedValue_2")};
 }
 
 std::string getGoalName(int kind) { return wordsOf(kind).name; }

@@ -1,6 +1,7 @@
 // Writes the trucks' unlock levels into the settings, and raises items as levels are reached.
 #include "state/truck_config.h"
 
+#include <algorithm>
 #include <vector>
 
 #include "state/globals.h"
@@ -44,10 +45,12 @@ void open(int truck, int item) {
     if (getItemLevel(truck, item) < 1) setItemLevel(truck, item, 1);
 }
 
+// No later than the table says, whatever is stored: its guests will ask for the dish.
 template <class Items>
 void openReached(int truck, const Items& items, const ItemKind& kind) {
     for (const auto& item : items)
-        if (kind.opensAt(truck, item.id, 0) <= level.WhichLevel) open(truck, item.id);
+        if (std::min<int>(item.opens[0], kind.opensAt(truck, item.id, 0)) <= level.WhichLevel)
+            open(truck, item.id);
 }
 
 // The storage place isn't bought: it grows by one level each time.

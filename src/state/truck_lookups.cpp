@@ -136,7 +136,7 @@ void setActivityTarget(int dish, int count) {
     setInt("ActivityTargetCount", count);
 }
 int getActivityTargetName() { return getInt("ActivityTargetName"); }
-int getActivityTargetCount() { return getInt("ActivityTargetCount"); }
+int getActivityTargetCount() { return getCount("ActivityTargetCount"); }
 
 // Among more than three, a dish takes the place of the first that opened earlier than one of its steps.
 std::vector<int> getLast3UnlockActivityList() {

@@ -61,9 +61,9 @@ int getTruckLevel(int number) {
     const Truck* table = truck(number);
     return table ? table->levels : 60;
 }
-int getReachLevel(int truck) { return std::min(getInt(keys::reachedLevel(truck)), getTruckLevel(truck)); }
+int getReachLevel(int truck) { return getInt(keys::reachedLevel(truck), 1, getTruckLevel(truck)); }
 void setReachLevel(int truck, int level) {
-    if (getReachLevel(truck) < level) setInt(keys::reachedLevel(truck), level);
+    if (getInt(keys::reachedLevel(truck)) < level) setInt(keys::reachedLevel(truck), level);
 }
 void forgetLevels(int truck) {
     setInt(keys::reachedLevel(truck), 1);
@@ -71,10 +71,10 @@ void forgetLevels(int truck) {
 }
 
 int getNumberOfStar(int truck, int level) {
-    return level > getTruckLevel(truck) ? 0 : getInt(keys::stars(truck, level));
+    return level > getTruckLevel(truck) ? 0 : getInt(keys::stars(truck, level), 0, 3);
 }
 void setNumberOfStar(int truck, int level, int stars) {
-    setInt(keys::stars(truck, level), std::max(stars, getInt(keys::stars(truck, level))));
+    setInt(keys::stars(truck, level), std::max(stars, getInt(keys::stars(truck, level), 0, 3)));
 }
 
 int getLevelNumber(int truck, int index) { return levelsBefore(truck) + index + 1; }
@@ -88,7 +88,7 @@ int getAchiveKeysOfAllTruck() { return sumOfTrucks(getAchiveKeysOfTruck); }
 int getTotalKeysOfAllTruck() { return sumOfTrucks(getTruckLevel); }
 int getRequiredKeysToUnlock(int truck) { return levelsBefore(truck); }
 
-int getIsKeyAnimDone(int truck, int level) { return getInt(keys::keyState(truck, level)); }
+int getIsKeyAnimDone(int truck, int level) { return getInt(keys::keyState(truck, level), NoKey, KeyShown); }
 void setKeyAnimDone(int truck, int level, int state) { setInt(keys::keyState(truck, level), state); }
 
 void CheckNewKeySetupForOneTruck(int truck) {

@@ -123,7 +123,7 @@ void setTruckUpgradeValues(int number) {
     Wares dishes{dishKind, dishesOnMenu(*table)}, machines{machineKind, machinesInUse(*table)};
     // What the player earned with videos is spread over all upgrades.
     const int upgrades = int(dishes.items.size() + machines.items.size()) * 3;
-    const int bonus = std::max(getInt(keys::coinsFromVideos), 0) / upgrades;
+    const int bonus = getCount(keys::coinsFromVideos) / upgrades;
     std::erase(machines.items, table->storagePlace);  // grows for nothing
     shareOutCoins(*table, dishes, machines, bonus);
     logAll(*table, dishes, machines);

@@ -30,7 +30,7 @@ constexpr std::array tips{
 };
 
 const char* nextTip() {
-    const auto last = size_t(getInt(keys::loadingHint));
+    const auto last = size_t(getCount(keys::loadingHint));
     const size_t next = last + 1 < tips.size() ? last + 1 : 0;
     setInt(keys::loadingHint, int(next));
     return tips[next];

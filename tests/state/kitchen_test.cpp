@@ -154,7 +154,7 @@ TEST_F(Kitchen, CooksFasterAndEarnsMoreWithUpgrades) {
         int itemLevel;
         float seconds;
         int coins;
-    } cases[]{{1, 5, 10}, {2, 4, 13}, {3, 3, 16}, {4, 2, 19}, {6, 2, 25}};
+    } cases[]{{1, 5, 10}, {2, 4, 13}, {3, 3, 16}, {4, 2, 19}, {6, 2, 19}};
     for (auto& [itemLevel, seconds, coins] : cases) {
         setItemLevel(1, 1005, itemLevel);
         setItemLevel(1, 504, itemLevel);

@@ -41,7 +41,7 @@ TEST_F(Progress, CountsWhatIsSpentWhileNobodyIsSignedIn) {
     DECCoin(230);
     DECDiamond(30);
     EXPECT_EQ(getCoin(), 0);
-    EXPECT_EQ(getDiamond(), -20);
+    EXPECT_EQ(getDiamond(), 0);
     INCCoin(80);
     EXPECT_EQ(getInt("OfflineCoinPurchase"), 150);
     INCCoin(500);

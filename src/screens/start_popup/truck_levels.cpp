@@ -1,6 +1,7 @@
 #include "screens/start_popup/truck_levels.h"
 
 #include <algorithm>
+#include <span>
 
 #include "state/globals.h"
 #include "state/level_table.h"
@@ -34,9 +35,13 @@ LevelButton TruckLevels::button(int level) const {
     return at(level).complete() ? LevelButton::Complete : LevelButton::Open;
 }
 
-int TruckLevels::whichLevel() const {
+int TruckLevels::lastOpenLevel() const {
     const int pending = pendingKeyLevel();
-    const int last = pending == -1 ? reached : std::min(reached, pending);
+    return pending == -1 ? reached : std::min(reached, pending);
+}
+
+int TruckLevels::whichLevel() const {
+    const int last = lastOpenLevel();
     if (!at(last).hasKey()) return last;
     for (int level = 1; level <= last; ++level)
         if (!at(level).hasKey()) return level;
@@ -47,17 +52,18 @@ int TruckLevels::whichLevel() const {
 }
 
 int TruckLevels::letKeyFly() {
-    for (LevelProgress& level : levels)
+    const std::span open(levels.data(), size_t(lastOpenLevel()));  // no other has a button to fly from
+    for (LevelProgress& level : open)
         if (level.hasKey() && level.keyState == NoKey) level.keyState = KeyEarned;
-    const auto next = std::ranges::find(levels, KeyEarned, &LevelProgress::keyState);
-    if (next == levels.end()) return 0;
-    const int level = int(next - levels.begin()) + 1;
+    const auto next = std::ranges::find(open, KeyEarned, &LevelProgress::keyState);
+    if (next == open.end()) return 0;
+    const int level = int(next - open.begin()) + 1;
     next->keyState = level == pendingKeyLevel() ? BoxWaits : KeyShown;
     return level;
 }
 
 TruckLevels levelsOf(int truck) {
-    TruckLevels all{.reached = std::max(getReachLevel(truck), 1)};
+    TruckLevels all{.reached = getReachLevel(truck)};
     for (int level = 1; level <= getTruckLevel(truck); ++level)
         all.levels.push_back(
             {getNumberOfStar(truck, level), getLevelKeyIndex(truck, level), getIsKeyAnimDone(truck, level)});

@@ -27,6 +27,7 @@ struct TruckLevels {
     int keys() const;             // collected
     int pendingKeyLevel() const;  // the level before the key box that bars the way; -1: nothing does
     int shownLevelCount() const;  // as many buttons, the key box included
+    int lastOpenLevel() const;    // reached, and not behind the key box
     LevelButton button(int level) const;
     bool keyBoxIsFull() const { return keys() >= pendingKeyLevel(); }
     int whichLevel() const;  // the one to go on with: where a key is missing, else where a star is
