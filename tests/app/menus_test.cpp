@@ -145,6 +145,7 @@ TEST_F(Menus, SettingsTurnTheMusicOffAndFollowTheAccount) {
     stage.run(.1f);
     EXPECT_TRUE(find("cook") && find("Sign Out"));
 
+    stage.files().replaceAll(PACKS "/shipped");  // or there is nothing to download
     taps({"Download All", "Sync Progress"});
     EXPECT_TRUE(find("Downloading ..."));
     EXPECT_FALSE(find("Sync In Progress..."));

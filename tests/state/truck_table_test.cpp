@@ -14,7 +14,7 @@ bool canBeMade(const Truck& truck, int item, int level) {
     const Dish* dish = truck.dish(item);
     if (!dish) return false;
     const MachineItem* machine = truck.machine(dish->maker.machine);
-    const bool byHand = dish->maker.seconds > 0;
+    const bool byHand = dish->maker.seconds > 0 || (!dish->maker.machine && dish->recipe[0]);
     return (byHand || (machine && machine->opens[0] <= level)) &&
            std::ranges::all_of(dish->recipe,
                                [&](int part) { return !part || canBeMade(truck, part, level); });
