@@ -88,10 +88,14 @@ void DailyChallengeScreen::ShowPopup() {
     once("lesson", .5f, [this] { teach(); });
 }
 
+// Not before the popup stands still, or the lesson would let taps through at the wrong place.
 void DailyChallengeScreen::teach() {
     const auto tasks = dailyTasks();
     const auto first = std::ranges::find_if(tasks, &DailyTask::claimable);
     if (first != tasks.end()) lesson_.pointAtClaim(*rows_[size_t(first - tasks.begin())]->claim);
+    every("midnight", 0, [this] {  // it takes away what the lesson points at
+        if (!isAnyDailyChallengeDone()) lesson_.pointAtClose(*close_);
+    });
 }
 
 void DailyChallengeScreen::HidePopup() {
@@ -107,7 +111,6 @@ void DailyChallengeScreen::update(float) {
         dots_[slot]->visible = int(slot) < claimed;
     }
     timeLeft_->set(clockTextWithHours(float(secondsUntilNewTasks())));
-    if (!isAnyDailyChallengeDone()) lesson_.pointAtClose(*close_);  // midnight took what it pointed at
 }
 
 void DailyChallengeScreen::claim(int slot) {

@@ -70,6 +70,16 @@ TEST_F(DailyTasks, AtMidnightTheNewOnesAppearAndTheLessonLetsGo) {
     EXPECT_FALSE(popupIsOpen());
 }
 
+TEST_F(DailyTasks, TheLessonLetsGoWhenMidnightComesWhileThePopupOpens) {
+    beTaught();
+    completeAll();
+    openDailyTasks(*hub);
+    moment += 12 * 3600;
+    stage.run(1);
+    press("NewCommonCloseButton.png");
+    EXPECT_FALSE(popupIsOpen());
+}
+
 TEST_F(DailyTasks, TheLessonLeadsToAClaimAndOutAndNeverComesAgain) {
     beTaught();
     completeAll();
