@@ -248,6 +248,7 @@ void Wanderer::goTowardsTitle() {
                                       "NEW_ExitYes.png",
                                       "NoBigButton.png",
                                       "NoSmallButton.png",
+                                      "ExitPopupNo.png",
                                       "CommonSettingMenu.png",
                                       "NewTheme_Home.png",
                                       "MGS_Close.png",
