@@ -9,7 +9,7 @@ namespace {
 
 void addBox(Node& show) {
     Node* part = nullptr;
-    for (int number : {0, 1, 2}) {  // back, front, lid: the prizes rise between the first two
+    for (int number : {0, 1, 2}) {  // back, front, lid: the items rise between the first two
         part = createMSSprite(show, format("New_DC_BigGiftBOX%d.png", number), {568, 195}, number ? 5 : 1);
         part->anchor = {.5f, 0};
         part->run(seq(times(3, seq(scaleTo(.2f, 1.2f, .9f), scaleTo(.2f, .9f, 1.2f))), scaleTo(.2f, 1)));
@@ -26,26 +26,26 @@ void addSparkles(Node& show) {
     }
 }
 
-std::string amountOf(const Prize& prize) {
-    if (prize.kind == Prize::Coins) return std::to_string(prize.amount);
-    return prize.kind == Prize::FreeMinutes ? format("%dMin", prize.amount) : format("X%d", prize.amount);
+std::string amountOf(const GiftItem& item) {
+    if (item.kind == GiftItem::Coins) return std::to_string(item.amount);
+    return item.kind == GiftItem::FreeMinutes ? format("%dMin", item.amount) : format("X%d", item.amount);
 }
 
-void addPrize(Node& show, const Prize& prize) {
-    auto* picture = createMSSprite(show, prize.picture, {571, 377}, 2);
+void addItem(Node& show, const GiftItem& item) {
+    auto* picture = createMSSprite(show, item.picture, {571, 377}, 2);
     picture->scale = {0, 0};
-    picture->run(seq(both(scaleTo(.3f, prize.scale), moveTo(.3f, prize.at)), wait(4), hide()));
+    picture->run(seq(both(scaleTo(.3f, item.scale), moveTo(.3f, item.at)), wait(4), hide()));
 
-    const bool money = prize.kind == Prize::Coins || prize.kind == Prize::Diamonds;
+    const bool money = item.kind == GiftItem::Coins || item.kind == GiftItem::Diamonds;
     const auto [width, height] = picture->size();
-    auto* label = addPlainLabel(*picture, amountOf(prize), {money ? width - 10 : width + 10, height / 2},
+    auto* label = addPlainLabel(*picture, amountOf(item), {money ? width - 10 : width + 10, height / 2},
                                 {.font = Bernhardt,
                                  .size = money ? 50.f : 42.f,
                                  .colour = {255, 255, 0},
                                  .box = {money ? 100.f : 60.f, 42},
                                  .outline = {255, 127, 0},
                                  .outlineWidth = 2});
-    label->scale = {prize.labelScale, prize.labelScale};
+    label->scale = {item.labelScale, item.labelScale};
 }
 
 }  // namespace
@@ -57,7 +57,7 @@ void openGiftBox(Node& over, const Gift& gift) {
     addBox(*show);
     show->once("opens", 1, [show, &gift] {
         addSparkles(*show);
-        for (const Prize& prize : gift.prizes) addPrize(*show, prize);
+        for (const GiftItem& item : gift.items) addItem(*show, item);
         stage().audio().effect("level completed_final.mp3");
     });
     show->run(seq(wait(giftBoxSeconds), removeSelf()));

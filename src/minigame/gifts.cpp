@@ -6,7 +6,7 @@
 
 namespace game {
 
-using enum Prize::Kind;
+using enum GiftItem::Kind;
 
 // clang-format off
 const std::array<Gift, 5> miniGameGifts{{
@@ -26,12 +26,12 @@ const std::array<Gift, 5> miniGameGifts{{
 // clang-format on
 
 void give(const Gift& gift) {
-    for (const Prize& prize : gift.prizes) {
-        switch (prize.kind) {
-            case Boosters: addBooster(prize.booster, prize.amount); break;
-            case Coins: INCCoin(prize.amount); break;
-            case Diamonds: INCDiamond(prize.amount); break;
-            case FreeMinutes: startFreeEnergy(prize.amount); break;
+    for (const GiftItem& item : gift.items) {
+        switch (item.kind) {
+            case Boosters: addBooster(item.booster, item.amount); break;
+            case Coins: INCCoin(item.amount); break;
+            case Diamonds: INCDiamond(item.amount); break;
+            case FreeMinutes: startFreeEnergy(item.amount); break;
         }
     }
 }

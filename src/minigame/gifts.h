@@ -7,7 +7,7 @@
 
 namespace game {
 
-struct Prize {
+struct GiftItem {
     enum Kind { Boosters, Coins, Diamonds, FreeMinutes };
     Kind kind;
     int amount;
@@ -21,7 +21,7 @@ struct Prize {
 
 struct Gift {
     int level;
-    std::vector<Prize> prizes;
+    std::vector<GiftItem> items;
 };
 extern const std::array<Gift, 5> miniGameGifts;
 
