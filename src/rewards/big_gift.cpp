@@ -49,7 +49,10 @@ void BigGift::addBox() {
 }
 
 void BigGift::burst() {
-    for (int number = 1; number <= 4; ++number)
+    auto* sparkles = AddParticle(*panel, "GiftOpenPart1.plist", {568, 380}, 4);
+    sparkles->scale = {.1f, .1f};
+    sparkles->run(both(moveTo(.4f, {571, 394}), scaleTo(.4f, 1)));
+    for (int number = 2; number <= 4; ++number)
         AddParticle(*panel, format("GiftOpenPart%d.plist", number), {568, 380}, 4);
     const BoosterId booster = drawBigGift();
     auto* picture = createMSSprite(*panel, getBoosterImage(booster), {571, 377}, 2);
