@@ -33,6 +33,10 @@ void ClaimLesson::pointAtClose(const Node& button) {
     hint_->ShowAdviceHint(.5f, .5f, "Tap Here", middleOf(button, *hint_.get()), {});
 }
 
+void ClaimLesson::lookAway() {
+    if (waitsForClaim_) hint_->HideHint();
+}
+
 void ClaimLesson::end() {
     setBool(doneKey_, true);
     waitsForClaim_ = false;

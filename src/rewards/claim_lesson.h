@@ -11,8 +11,8 @@ public:
     void begin(Node& popup);          // no tap gets through until it points at something
     void pointAtClaim(const Node& button);
     void pointAtClose(const Node& button);
-    bool waitsForClaim() const { return waitsForClaim_; }
-    void end();  // for good, even if it never began
+    void lookAway();  // until it points again; no tap gets through meanwhile
+    void end();       // for good, even if it never began
 
 private:
     const char* doneKey_;

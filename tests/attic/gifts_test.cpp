@@ -33,10 +33,20 @@ TEST_F(OldRewards, TheSurpriseGiftPaysOneBoxAndAnotherForAVideo) {
         stage.run(1.5f);
         return Wealth() != before;
     };
-    openSurpriseGift(*hub);
-    stage.run(1);
-    press("BIG_GiftBox.png");
-    stage.run(2.5f);
+    const auto open = [this] {
+        openSurpriseGift(*hub);
+        stage.run(1);
+        press("BIG_GiftBox.png");
+        stage.run(2.5f);
+    };
+    open();
+    EXPECT_TRUE(pays());
+    press("Watch Ad To Pick Another");
+    EXPECT_EQ(shell.count("showVideoAd"), 0) << "the first time, a lesson leads to the way out";
+    press("Common_CloseNew.png");
+    ASSERT_FALSE(popupIsOpen());
+
+    open();
     EXPECT_TRUE(pays());
     press("GiftOpen_BoxUSee.png");
     press("Watch Ad To Pick Another");
