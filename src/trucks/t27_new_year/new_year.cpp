@@ -54,14 +54,14 @@ const CookerRow deepFryer{
     .parts = {{"",      "NEW2_FT27_Fryer_1.png", {}, 11, "here"},
               {"oil",   "", {}, 11, "here", Look::Shown, plays("NEW2_FT27_FryerOil_%d.png", 1, 16, .1f)},
               {.picture = "FT18_OilBubble.plist", .on = "oil", .clipped = true},
-              {.name = "boiling", .picture = "FT18_OilBubble.plist", .on = "oil", .look = Look::Stopped, .count = 4, .clipped = true},
+              {.name = "bubbles", .picture = "FT18_OilBubble.plist", .on = "oil", .look = Look::Stopped, .count = 4, .clipped = true},
               {.name = "afloat", .z = 1, .on = "oil", .pieces = {{119, 69}, {110, 46}}},
               {"drumstick", "NEW2_ChickenDrumsticks_Raw.png", Middle, 0, "afloat", Look::Hidden, jiggles({2, 2}, .3f)},
               {"fried", "NEW2_ChickenDrumsticks_Fry.png", Middle, 1, "drumstick", Look::Clear},
               {"rim",   "NEW2_FT27_Fryer_3.png", {}, 11, "here"},
               {"smoke", "FT23_FryerSmoke.plist", {118, 134}, -1, "rim", Look::Stopped},
               {"",      "NEW2_FT27_Fryer_4.png", {}, 12, "here"}},
-    .shows = {{0, sound("deep fry_level 1.mp3") + emit("boiling", {}, {.8f}) + emit("smoke")},
+    .shows = {{0, sizzle()},
               {512, cook("drumstick", "fried", {.2f}, {.6f}) +
                         ShowSteps{{Do::FadeIn, "drumstick", {.1f}, {.2f}, {100}}, {Do::Move, "afloat", {.1f}, {.4f}, {0, 15}}}}}};
 
@@ -149,7 +149,7 @@ const ShelfRow shelf{.raws = {
     {57, "Meat", {49, 339}, {248, 18}, 2},
     {59, "Rice", {1080, 383}, {955, 199}, 1},
     {61, "Vegetables", {181, 378}, {248, 18}, 2},
-    {62, "Macarons", {840, 382}, {805, 178}, 1, 518}}};
+    {62, "Macrons", {840, 382}, {805, 178}, 1, 518}}};
 
 }  // namespace
 
