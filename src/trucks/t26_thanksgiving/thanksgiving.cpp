@@ -72,15 +72,14 @@ const CookerRow deepFryer{
     .parts = {{"",        "NEW2_FT26_Fryer_1.png", {349, 0}, 52, "kitchen"},
               {"oil",     "", {346, 62}, 52, "kitchen", Look::Shown, plays("NEW2_FT26FryerOil_%d.png", 2, 16, .1f)},
               {.picture = "FT18_OilBubble.plist", .on = "oil", .clipped = true},
-              {.name = "boiling", .picture = "FT18_OilBubble.plist", .on = "oil", .look = Look::Stopped, .count = 4, .clipped = true},
+              {.name = "bubbles", .picture = "FT18_OilBubble.plist", .on = "oil", .look = Look::Stopped, .count = 4, .clipped = true},
               {.name = "afloat", .z = 52, .on = "kitchen", .pieces = {{308, 64}, {397, 68}, {353, 38}}},
               {"tikki",   "NEW2_PA26R_EggTikki_Raw.png", Middle, 0, "afloat", Look::Hidden, jiggles({3, 3}, .4f, 3)},
               {"fried",   "NEW2_PA26R_EggTikki_Fry.png", Middle, 0, "tikki", Look::Clear},
               {"rim",     "NEW2_FT26_Fryer_3.png", {349, 0}, 54, "kitchen"},
               {"",        "NEW2_FT26_Fryer_4.png", {349, 0}, 54, "kitchen"},
               {"smoke",   "FT23_FryerSmoke.plist", {153, 210}, -1, "rim", Look::Stopped}},
-    .shows = {{516, sound("deep fry_level 1.mp3") + emit("boiling", {}, {.8f}) + emit("smoke") +
-                        cook("tikki", "fried", {.1f}, {.5f}) +
+    .shows = {{516, sizzle() + brown("tikki", "fried", {.1f}) +
                         ShowSteps{{Do::Move, "afloat", {}, {.5f}, {0, 15}}, {Do::FadeIn, "tikki", {}, {.4f}, {100}}}}}};
 
 const CookerRow karahi{
@@ -99,9 +98,9 @@ const CookerRow karahi{
               {"rim",    "NEW2_FT26_DeepPan_2.png", Middle, 50},
               {"smoke",  "FT17_CookerSmoke.plist", {79, 66}, -1, "rim", Look::Stopped}},
     .shows = {{0, emit("smoke")},
-              {511, sound("bowl 2 boil_26_Pellowick.mp3") + appear("oil") + cook("fish", "cooked", {.1f}, {.5f}) +
+              {511, sound("bowl 2 boil_26_Pellowick.mp3") + appear("oil") + brown("fish", "cooked", {.1f}) +
                         ShowSteps{{Do::FadeOut, "oil", {}, {.3f}}}},
-              {512, sound("soft boil_level 1.mp3") + cook("quiche", "baked", {.1f}, {.5f})}}};
+              {512, sound("soft boil_level 1.mp3") + brown("quiche", "baked", {.1f})}}};
 
 const CookerRow beetPot{
     .item = 1004, .feed = Feed::Tap, .dishes = {501},
