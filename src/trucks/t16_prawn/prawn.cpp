@@ -67,6 +67,7 @@ const CookerRow oven{
               {511, cook("biscuit", "baked", {.2f}, {.6f})}}};
 
 // Seven puffs rise one after the other, and one batch fills both plates.
+// It stands half behind the grill, and so is tried before it.
 const PourerRow riceCakeMaker{
     .item = 1003, .dishes = {518},
     .source = {.id = 22, .facing = 2, .picture = "NEWFT16_RiceCakeMaker_1.png", .at = {324, 296}, .z = 14,
