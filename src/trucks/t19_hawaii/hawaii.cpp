@@ -67,10 +67,10 @@ const CookerRow grill{
               {"fish",   "NEW_PA19R_GrilledMahiMahi_Raw.png", {-3, 8}, 0, "middle", Look::Hidden, Sizzles},
               {"grilled fish", "NEW_PA19R_GrilledMahiMahi_Fry.png", Middle, 0, "fish", Look::Clear}},
     .shows = {{0, sound("bbq_level 1.mp3")},
-              {509, cook("spit", "grilled shrimp", {.3f}, {.5f})},
-              {514, cook("kabob", "grilled kabob", {.3f}, {.5f})},
-              {515, cook("corn", "grilled corn", {.3f}, {.5f})},
-              {518, cook("fish", "grilled fish", {.3f}, {.5f})}}};
+              {509, brown("spit", "grilled shrimp", {.3f})},
+              {514, brown("kabob", "grilled kabob", {.3f})},
+              {515, brown("corn", "grilled corn", {.3f})},
+              {518, brown("fish", "grilled fish", {.3f})}}};
 
 // It puffs under its lid, which flies open shortly before the end.
 const CookerRow steamer{
@@ -125,7 +125,7 @@ const CookerRow deepPan{
               {"smoke",  "FT17_CookerSmoke.plist", {92, 56}, -1, "rim", Look::Stopped}},
     .shows = {{0, emit("smoke")},
               {501, sound("soft boil_level 1.mp3") + appear("haupia")},
-              {506, sound("soft boil_level 1.mp3") + cook("saimin", "boiled saimin", {.3f}, {.5f})},
+              {506, sound("soft boil_level 1.mp3") + brown("saimin", "boiled saimin", {.3f})},
               {508, fryInOil("malasada", "fried malasada")},
               {510, fryInOil("egg", "fried egg")}},
     .stockSize = 3};
@@ -154,8 +154,8 @@ const CookerRow fryingPan{
               {"smoke",   "FT17_CookerSmoke.plist", {69, 56}, -1, "rim", Look::Stopped}},
     .shows = {{0, emit("smoke")},
               {505, sound("soft fry_level 1.mp3") + appear("oil") + appear("pancake") + flip},
-              {511, sound("impact fry_level 2.mp3") + cook("rice", "fried rice", {.3f}, {.5f})},
-              {513, sound("soft fry_level 1.mp3") + appear("oil") + cook("shrimp", "fried shrimp", {.2f}, {.5f}) +
+              {511, sound("impact fry_level 2.mp3") + brown("rice", "fried rice", {.3f})},
+              {513, sound("soft fry_level 1.mp3") + appear("oil") + brown("shrimp", "fried shrimp") +
                     ShowSteps{{Do::Scale, "oil", {}, {}, {.75f, .75f}}}}}};
 
 // The heap of ice grows in its cup.
