@@ -34,10 +34,10 @@ const CookerRow oven{
               {"",          "NEW_FT20_Oven_{place1}_1.png", {}, 14, "here", Look::Locked},
               {"",          "NEW_FT20_OvenLock.png", {-10, 0}, 14, "here", Look::Locked}},
     .shows = {{0, bake("NEW_FT20_Oven_{place1}_1.png", {.9f})},
-              {503, cook("lasagna", "baked lasagna", {.2f}, {.5f})},
+              {503, brown("lasagna", "baked lasagna")},
               {504, appear("camembert")},
-              {508, cook("vetkoek", "baked vetkoek", {.2f}, {.5f})},
-              {512, cook("bobotie", "baked bobotie", {.2f}, {.5f})}}};
+              {508, brown("vetkoek", "baked vetkoek")},
+              {512, brown("bobotie", "baked bobotie")}}};
 
 constexpr Idle Sizzles = pulses({1.01f, .99f}, .2f);
 
@@ -64,9 +64,9 @@ const CookerRow grill{
               {"grilled chicken", "NEW_FT20_FriedChicken_Fry.png", Middle, 0, "chicken", Look::Clear},
               {"flames",  "GrillYellowTop.plist", {3, 5}, 1, "middle", Look::Stopped}},
     .shows = {{0, sound("bbq_level 1.mp3") + emit("flames")},
-              {502, cook("boerewors", "grilled boerewors", {.2f}, {.5f})},
-              {515, cook("satay", "grilled satay", {.2f}, {.5f})},
-              {517, cook("chicken", "grilled chicken", {.2f}, {.5f})}}};
+              {502, brown("boerewors", "grilled boerewors")},
+              {515, brown("satay", "grilled satay")},
+              {517, brown("chicken", "grilled chicken")}}};
 
 ShowSteps fryInOil(std::string_view raw, std::string_view fried) { return comeUp(raw, {.2f}, {.4f}) + cook(raw, fried, {.2f}, {.6f}); }
 
@@ -177,10 +177,10 @@ const CookerRow fryingPan{
                .idle = jiggles({1, 1}, .2f), .corner = true},
               {"fried chicken", "NEW_PA20R_TavukPirzolaTarifi_Fry.png", Middle, 1, "chicken", Look::Clear},
               {"rim",   "NEW_FT20_FryingPan_2.png", Middle, 10},
-              {"smoke", "FT17_CookerSmoke.plist", {10, 10}, -1, "rim", Look::Stopped}},
+              {"smoke", "FT17_CookerSmoke.plist", {86, 66}, -1, "rim", Look::Stopped}},
     .shows = {{0, sound("soft fry_level 1.mp3") + emit("smoke")},
-              {509, oilSoaksIn + cook("chicken", "fried chicken", {.2f}, {.5f})},
-              {510, cook("rice", "fried rice", {.2f}, {.5f})},
+              {509, oilSoaksIn + brown("chicken", "fried chicken")},
+              {510, brown("rice", "fried rice")},
               {514, oilSoaksIn + cook("pork", "fried pork", {.2f}, {.4f})}}};
 
 // ---- On the right, and the shelf at the walls ----
