@@ -34,10 +34,10 @@ const CookerRow oven{
               {"",           "NEW_FT21_Oven_{place1}_1.png", {}, 14, "here", Look::Locked},
               {"",           "NEW_FT21_OvenLock.png", {-5, -7}, 14, "here", Look::Locked}},
     .shows = {{0, bake("NEW_FT21_Oven_{place1}_1.png", {.9f})},
-              {502, cook("artichokes", "baked artichokes", {.2f}, {.5f})},
-              {506, cook("bream", "baked bream", {.2f}, {.5f})},
-              {515, cook("tapas", "baked tapas", {.2f}, {.5f})},
-              {516, cook("tortilla", "baked tortilla", {.2f}, {.5f})}}};
+              {502, brown("artichokes", "baked artichokes")},
+              {506, brown("bream", "baked bream")},
+              {515, brown("tapas", "baked tapas")},
+              {516, brown("tortilla", "baked tortilla")}}};
 
 const CookerRow grill{
     .item = 1001, .dishes = {507},
@@ -49,7 +49,7 @@ const CookerRow grill{
               {"calcots", "NEW_FT21_CalcotsNRomescoSauce_Raw.png", {-2, 8}, 13, "here", Look::Hidden, pulses({.99f, 1.01f}, .1f)},
               {"grilled calcots", "NEW_FT21_CalcotsNRomescoSauce_Fry.png", Middle, 0, "calcots", Look::Clear},
               {"flames",  "FT21GrillYellowTop.plist", {10, 7}, 15, "here", Look::Stopped}},
-    .shows = {{507, sound("bbq_level 1.mp3") + emit("flames") + cook("calcots", "grilled calcots", {.2f}, {.5f})}}};
+    .shows = {{507, sound("bbq_level 1.mp3") + emit("flames") + brown("calcots", "grilled calcots")}}};
 
 const CookerRow cooker{
     .item = 1006, .dishes = {510},
@@ -87,9 +87,9 @@ const CookerRow fryingPan{
               {"rim",   "NEW_FT21_Pan_2.png", Middle, 10},
               {"smoke", "FT17_CookerSmoke.plist", {60, 84}, -1, "rim", Look::Stopped}},
     .shows = {{0, sound("impact fry_level 2.mp3") + emit("smoke")},
-              {505, cook("samfaina", "fried bacalla", {.2f}, {.5f})},
-              {514, cook("shrimp", "fried shrimp", {.2f}, {.5f})},
-              {518, cook("oil", "roasted cod", {.2f}, {.5f})}}};
+              {505, brown("samfaina", "fried bacalla")},
+              {514, brown("shrimp", "fried shrimp")},
+              {518, brown("oil", "roasted cod")}}};
 
 // ---- On the front table ----
 
@@ -136,7 +136,7 @@ const CookerRow fryer{
 
 // The sauce thickens while what lies in it gets done.
 ShowSteps stew(std::string_view sauce, std::string_view done) {
-    return sound("soft boil_level 1.mp3") + cook(sauce, done, {.2f}, {.5f}) + ShowSteps{{Do::FadeIn, sauce, {}, {.5f}, {100, 0}}};
+    return sound("soft boil_level 1.mp3") + brown(sauce, done) + ShowSteps{{Do::FadeIn, sauce, {}, {.5f}, {100, 0}}};
 }
 
 constexpr Idle Oil = plays("NEW_FT21_EmpanadasOil_%d.png", 1, 17, .1f);
@@ -173,9 +173,9 @@ const CookerRow karahi{
               {"smoke",     "FT17_CookerSmoke.plist", {70, 100}, -1, "rim", Look::Stopped},
               {"oil on top", "", {83, 92}, 50, "", Look::Hidden, Oil}},
     .shows = {{0, emit("smoke")},
-              {501, sound("soft fry_level 1.mp3") + appear("fried artichoke") + cook("artichoke", "bacon", {.2f}, {.5f}) +
+              {501, sound("soft fry_level 1.mp3") + appear("fried artichoke") + brown("artichoke", "bacon") +
                     ShowSteps{{Do::Scale, "fried artichoke", {}, {.8f}, {1.05f, 1.05f}}, {Do::FadeOut, "artichoke", {}, {.6f}}}},
-              {509, sound("pan deep fry_level 1.mp3") + appear("oil on top") + cook("oil", "fried empanada", {.2f}, {.5f}) +
+              {509, sound("pan deep fry_level 1.mp3") + appear("oil on top") + brown("oil", "fried empanada") +
                     ShowSteps{{Do::FadeOut, "oil on top", {.1f}, {.5f}}, {Do::Move, "empanada", {.2f}, {.3f}, {0, 10}}}},
               {511, stew("gravy", "stewed oxtail")},
               {512, stew("salmorejo", "stewed ham")}}};
