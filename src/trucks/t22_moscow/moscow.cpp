@@ -184,9 +184,9 @@ extern const KitchenTable moscow{
                 .anchor = {.5f, 0}, .tick = {695, 255}, .rear = true},
     .stations = {oven, grill, soupPot, karahi, fryer, fryingPan, storage, shelf},
     .customerTapsAbove = 395,
-    .lessons = {{509, {56, 59, 1002, 1002, 1}},
-                {510, {51, 55, 1001, 1001, 1}},
-                {514, {61, 62, 1005, 1005, 1}}},
+    .lessons = {{509, {56, 59, 1002, 1002, ServeStep}},
+                {510, {51, 55, 1001, 1001, ServeStep}},
+                {514, {61, 62, 1005, 1005, ServeStep}}},
     .wording = Wording::Middle};
 
 // clang-format on
