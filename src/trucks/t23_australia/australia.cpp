@@ -115,6 +115,10 @@ const CookerRow deepFryer{
               {"smoke", "FT23_FryerSmoke.plist", {211, 206}, -1, "front", Look::Stopped}},
     .shows = {{512, sizzle() + cook("fish", "fried fish", {.3f}, {.4f}) + comeUp("fish", {.2f}, {.5f})}}};
 
+ShowSteps fryInOil(std::string_view raw, std::string_view fried) {
+    return sound("pan deep fry_level 1.mp3") + appear("oil") + emit("foam") + cook(raw, fried, {.2f}, {.6f}) + comeUp(raw, {.2f}, {.4f});
+}
+
 // The toast soaks up its oil.
 const CookerRow karahi{
     .item = 1004, .dishes = {518, 513, 510, 509},
@@ -126,6 +130,7 @@ const CookerRow karahi{
               {"smoke", "FT17_CookerSmoke.plist", {66, 54}, -1, "rim", Look::Stopped},
               {"oil",   "", {76, 72}, 2, "", Look::Hidden, PanOil},
               {.picture = "FT18_OilBubble.plist", .z = 49, .on = "oil", .clipped = true},
+              {.name = "foam", .picture = "FT18_OilBubble.plist", .z = 49, .on = "oil", .look = Look::Stopped, .clipped = true},
               {.name = "fillet", .picture = "NEW_JhonDoryFillets_Raw_{piece1}.png", .at = {10, -5}, .z = 2, .on = "oil", .look = Look::Hidden,
                .idle = jiggles({1, 2}, .2f, 3), .corner = true, .pivots = {{.3f, .5f}, {.6f, .7f}}},
               {"fried fillet", "NEW_JhonDoryFillets_Fry_{piece1}.png", Middle, 2, "fillet", Look::Clear},
@@ -141,8 +146,8 @@ const CookerRow karahi{
               {"parmigiana", "PA23R_ChickenPermigiana_Fry_{piece1}.png", Middle, 2, "chicken", Look::Clear}},
     .shows = {{0, emit("smoke")},
               {509, sound("soft boil_level 1.mp3") + brown("noodles", "parmigiana") + ShowSteps{{Do::FadeIn, "noodles", {}, {.3f}, {100}}}},
-              {510, sound("pan deep fry_level 1.mp3") + appear("oil") + cook("roll", "fried roll", {.2f}, {.6f}) + comeUp("roll", {.2f}, {.4f})},
-              {513, sound("pan deep fry_level 1.mp3") + appear("oil") + cook("fillet", "fried fillet", {.2f}, {.6f}) + comeUp("fillet", {.2f}, {.4f})},
+              {510, fryInOil("roll", "fried roll")},
+              {513, fryInOil("fillet", "fried fillet")},
               {518, sound("soft fry_level 1.mp3") + brown("bread", "toast") +
                         ShowSteps{{Do::Appear, "butter"}, {Do::Scale, "butter", {}, {.8f}, {0, 0}}, {Do::FadeOut, "butter", {}, {.8f}}}}}};
 
