@@ -243,6 +243,7 @@ extern const KitchenTable england{
                 .anchor = {.5f, 0}, .tick = {705, 255}, .rear = true},
     .stations = {shelf, mats, grill, oven, drink, teaPot, deepFryer, roundPan, squarePan, storage},
     .customerTapsAbove = 287, .dustbinTapsBelow = 290,
+    .uncountedDishes = {501, 513},
     .wording = Wording::Early,
     .stepTexts = {{32, "Take The Glass"},
                   {35, "Take The Tea Cup"},

@@ -238,6 +238,7 @@ extern const KitchenTable philippines{
                 .anchor = {.5f, 0}, .tick = {893, 291}, .rear = true},
     .stations = {coconut, wine, grill, oven, lechon, deepPan, firstHaloHalo, secondHaloHalo, fryingPan, shelf, storage},
     .customerTapsAbove = 370, .dustbinTapsBelow = 323,
+    .uncountedDishes = {512, 514},
     .wording = Wording::Middle,
     .stepTexts = {{34, "Tap On The Wine Glass"},
                   {51, "Get The {name}"},

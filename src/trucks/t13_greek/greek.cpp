@@ -107,7 +107,7 @@ const CookerRow soupPot{
     .places = {{.id = 19, .chef = {238, 43}, .facing = 2, .picture = "NEW_FT13_SoupBowl_1.png", .at = {78, 100}, .z = 51, .anchor = {.5f, 0},
                 .tick = {77, 199}, .bubble = {80, 205}, .ring = {65, 200}}},
     .parts = {{"stove", "NEW_FT13_SoupStove.png", {78, 178}, 50, "kitchen"},
-              flame({70, 33}, 53, "stove", 1, plays("CommonFireFlame%d.png", 1, 11, .05f)),
+              flame({70, 33}, 53, "stove", 1, QuickFire),
               {"front", "NEW_FT13_SoupBowl_2.png", Middle, 50},
               {"soup",  "NEW_Avgolemono_Oil.png", {73, 92}, -2, "front", Look::Shown, plays("NEW_FT13_SoupFrame_%d.png", 1, 17, .05f)},
               {.picture = "NEW_Avgolemono_Piece_{piece1}.png", .at = {3, -2}, .on = "soup", .idle = jiggles({1, 3}, .2f, 5), .corner = true, .count = 20},
@@ -233,6 +233,7 @@ extern const KitchenTable greek{
                 .anchor = {.5f, 0}, .tick = {1030, 280}, .rear = true},
     .stations = {oven, chopper, grill, rollMachine, soupPot, deepPan, fryingPan, ouzo, shelf, storage},
     .customerTapsAbove = 370, .dustbinTapsBelow = 323,
+    .uncountedDishes = {502, 503},
     .wording = Wording::Middle,
     .stepTexts = stepTexts()};
 
