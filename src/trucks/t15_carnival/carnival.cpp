@@ -5,8 +5,6 @@ namespace game {
 namespace {
 // clang-format off
 
-ShowSteps brown(std::string_view raw, std::string_view cooked) { return cook(raw, cooked, {.1f}, {.5f}); }
-
 // ---- On the middle table ----
 
 // One fire for both places: each half takes its own taps, and has its own light.
@@ -14,10 +12,10 @@ const CookerRow oven{
     .item = 1007, .dishes = {507, 508},
     .places = {{.id = 29, .chef = {705, 146}, .facing = 2, .at = {551, 212}, .z = 14,
                 .tick = {536, 201}, .bubble = {538, 204}, .ring = {540, 172}, .stock = {{521, 184}, {537, 228}}, .rear = true,
-                .taps = {490, 160, 100, 125}, .finger = {539, 200}},
+                .taps = {490, 160, 110, 125}, .finger = {539, 200}},
                {.id = 30, .chef = {460, 86}, .facing = 1, .at = {622, 234}, .z = 14,
                 .tick = {620, 230}, .bubble = {626, 237}, .ring = {690, 245}, .stock = {{653, 262}, {626, 224}}, .opensAt = 3, .rear = true,
-                .taps = {590, 160, 100, 135}}},
+                .taps = {600, 160, 90, 135}}},
     .parts = {{"light",   "NEW_FT15_OvenLight.png", {590, 224}, 13, "kitchen", Look::Clear},
               {"light",   "NEW_FT15Oven_Grill.png", {587, 205}, 13, "kitchen", Look::Clear},
               {"trout",   "NEW_PA15R_RoastedRainbowTrout_Raw.png", {}, 14, "here", Look::Hidden, pulses({1.03f, .97f}, .2f)},
@@ -26,8 +24,8 @@ const CookerRow oven{
               {"roasted chicken", "NEW_PA15R_GrilledChickenDrumsticks_Fry.png", Middle, 0, "chicken", Look::Clear},
               {"",        "NEW_FT15_OvenLock_{place1}.png", {590, 222}, 14, "", Look::Locked}},
     .shows = {{0, hum("bbq fire_level 3.mp3") + work("light", glows(255, 100, 1))},
-              {507, brown("trout", "roasted trout")},
-              {508, brown("chicken", "roasted chicken")}},
+              {507, brown("trout", "roasted trout", {.1f})},
+              {508, brown("chicken", "roasted chicken", {.1f})}},
     .stockSize = 3};
 
 // No level opens it.
@@ -149,9 +147,9 @@ const CookerRow karahi{
               {"front", "NEW_PA15M_Karahi_Bowl_2.png", Middle, 55},
               {"smoke", "FT15_KarahiSmoke.plist", {81, 48}, -1, "front", Look::Stopped}},
     .shows = {{0, emit("smoke")},
-              {510, sound("deep fry_level 1.mp3") + appear("oil") + brown("ring", "fried ring") + ShowSteps{{Do::Scale, "ring", {.1f}, {.5f}, {1, 1}}}},
-              {514, sound("deep fry_level 1.mp3") + brown("rice", "cooked rice") + brown("chicken", "cooked chicken")},
-              {515, sound("soft boil_level 1.mp3") + brown("rice", "cooked rice") + brown("salmon", "cooked salmon")}},
+              {510, sound("deep fry_level 1.mp3") + appear("oil") + brown("ring", "fried ring", {.1f}) + ShowSteps{{Do::Scale, "ring", {.1f}, {.5f}, {1, 1}}}},
+              {514, sound("deep fry_level 1.mp3") + brown("rice", "cooked rice", {.1f}) + brown("chicken", "cooked chicken", {.1f})},
+              {515, sound("soft boil_level 1.mp3") + brown("rice", "cooked rice", {.1f}) + brown("salmon", "cooked salmon", {.1f})}},
     .stockSize = 3};
 
 const CookerRow fryingPan{
@@ -170,7 +168,7 @@ const CookerRow fryingPan{
               {"smoke",   "FT15_PanSmoke.plist", {73, 47}, -1, "front", Look::Stopped}},
     .shows = {{0, emit("smoke")},
               {506, sound("soft boil_level 1.mp3") + appear("beans")},
-              {511, sound("pan deep fry_level 1.mp3") + appear("oil") + brown("chicken", "fried chicken") +
+              {511, sound("pan deep fry_level 1.mp3") + appear("oil") + brown("chicken", "fried chicken", {.1f}) +
                         ShowSteps{{Do::Move, "chicken", {.1f}, {.5f}, {0, 10}}}},
               {518, sound("soft boil_level 1.mp3") + appear("chowder")}},
     .stockSize = 3};
@@ -245,6 +243,7 @@ extern const KitchenTable carnival{
                 .anchor = {.5f, 0}, .tick = {993, 285}, .rear = true},
     .stations = {shelf, oven, chopper, steamer, cakeMaker, soupPot, karahi, fryingPan, iceCreamMachine, juicer, storage},
     .customerTapsAbove = 370, .dustbinTapsBelow = 323,
+    .uncountedDishes = {503},
     .wording = Wording::Middle,
     .stepTexts = {{25, "Tap OnThe Cake Plate"},
                   {1003, "Tap On The Ice Cream Machine"}}};
