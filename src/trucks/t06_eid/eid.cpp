@@ -67,10 +67,12 @@ const CookerRow cooker{
               {513, appear("aseeda")}},
     .stockSize = 3};
 
-// It has the second cooker's place, and no level opens it.
+// From level 26 it stands in the second cooker's place. No level unlocks it, so it leaves the taps to the cooker.
 const CookerRow deepFryer{
     .item = 1008, .dishes = {510},
-    .places = {{.id = 32, .chef = {558, 111}, .facing = 2, .picture = "DeepFryer_Base.png", .at = {499, 312}, .z = 13,
+    .places = {{.id = 32, .picture = "DeepFryer_Base.png", .at = {499, 312}, .opensAt = -1, .toLevel = 0, .fromTruckLevel = 26,
+                .taps = {Off.x, Off.y, 1, 1}},
+               {.id = 32, .chef = {558, 111}, .facing = 2, .picture = "DeepFryer_Base.png", .at = {499, 312}, .z = 13,
                 .tick = {495, 313}, .bubble = {500, 315}, .ring = {504, 313}, .stock = {{474, 324}, {531, 300}}, .rear = true}},
     .parts = {{"", "DeepFryer_Oil.png", Middle, 13},
               {.name = "dough", .picture = "PA6R_Flour_Dough_2_{piece1}.png", .z = 13, .look = Look::Hidden, .idle = jiggles({.5f, .5f}, .35f),
