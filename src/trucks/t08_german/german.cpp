@@ -131,7 +131,7 @@ const CookerRow cake{
 const PourerRow barrel{
     .item = 1007, .dishes = {513},
     .source = {.id = 29, .chef = {944, 22}, .facing = 1, .picture = "NEW_Ft8_Bear_Tank_1.png", .at = {1084, -11}, .z = 55, .anchor = {.5f, 0},
-               .tick = {1081, 91}, .ring = {1117, 75}, .taps = {1000, 60, 136, 220}, .finger = {1084, 169}},
+               .tick = {1081, 91}, .ring = {1117, 75}, .taps = {1000, 90, 136, 190}, .finger = {1084, 169}},
     .glasses = {{.id = 30, .chef = {944, 22}, .facing = 1, .picture = "NEW_PA8R_BeerComplete.png", .at = {975, 88}, .z = 56, .anchor = {.5f, 0},
                  .tick = {967, 118}, .look = Look::Ready, .finger = {975, 118}},
                 {.id = 31, .chef = {944, 22}, .facing = 1, .picture = "NEW_PA8R_BeerComplete.png", .at = {1059, 170}, .z = 56, .anchor = {.5f, 0},
@@ -258,6 +258,7 @@ extern const KitchenTable german{
                 .anchor = {.5f, 0}, .tick = {727, 277}, .rear = true},
     .stations = {wine, oven, stockPot, meatLoaf, cake, barrel, deepFryer, fryingPan, shelf, storage},
     .customerTapsAbove = 287, .dustbinTapsBelow = 290,
+    .uncountedDishes = {513, 516},
     .storageHintSteps = {0, 1, 2},
     .lessons = {{516, {61, 32, 32, ServeStep}}},
     .wording = Wording::Early,
