@@ -235,6 +235,7 @@ extern const KitchenTable italy{
                 .anchor = {.5f, 0}, .tick = {735, 270}, .rear = true},
     .stations = {coffee, oven, mixer, grill, cannoli, soup, deepFryer, stockPot, shelf, storage},
     .customerTapsAbove = 287, .dustbinTapsBelow = 290,
+    .uncountedDishes = {512, 518},
     .lessons = {{511, {59, 53, 1006, 1006, ServeStep}}},
     .wording = Wording::Early,
     .stepTexts = {{31, "Tap On The Cup"}, {1003, "Tap On The Soup Bowl"}, {1007, "Tap On The Coffee Machine"}, {1008, "Tap On The Mat"}}};
