@@ -8,10 +8,11 @@ namespace {
 
 // ---- On the front table ----
 
+// The stove under the bowl takes no taps: a button lies there.
 const CookerRow soupBowl{
     .item = 1004, .feed = Feed::Tap, .dishes = {502},
     .places = {{.id = 27, .chef = {280, 10}, .facing = 1, .picture = "Ft5_Soup_GasStove.png", .at = {92, 131}, .z = 55,
-                .tick = {88, 182}, .bubble = {90, 190}, .ring = {69, 166}}},
+                .tick = {88, 182}, .bubble = {90, 190}, .ring = {69, 166}, .taps = {20, 80, 148, 153}}},
     .parts = {flame({80, 45}, 15, "", 1, QuickFire),
               {"",     "Ft5_Soup_BowlStand.png", Middle, 15},
               {"bowl", "Ft5_Soup_Bowl.png", Middle, 16},
@@ -92,7 +93,7 @@ const PourerRow juiceMachine{
 
 // ---- At the back ----
 
-ShowSteps brown(std::string_view raw, std::string_view fried) {
+ShowSteps crisp(std::string_view raw, std::string_view fried) {
     return cook(raw, fried, {}, Whole) + ShowSteps{{Do::FadeIn, raw, {}, {0, 1}, {150}}};
 }
 
@@ -118,9 +119,9 @@ const CookerRow fryer{
               {.picture = "FT5FryerParticle.plist", .at = {76, 55}, .z = 30, .on = "front", .turn = -30},
               {"smoke",         "PA5BoilingSmoke.plist", {76, 55}, 30, "front", Look::Stopped}},
     .shows = {{0, sound("deep fry_level 1.mp3") + emit("smoke")},
-              {506, brown("chicken", "fried chicken")},
-              {507, brown("perkedel", "fried perkedel")},
-              {508, brown("pempek", "fried pempek")}},
+              {506, crisp("chicken", "fried chicken")},
+              {507, crisp("perkedel", "fried perkedel")},
+              {508, crisp("pempek", "fried pempek")}},
     .stockSize = 3};
 
 // A second before the end the lid flies off, and the steam comes out.
@@ -157,7 +158,7 @@ const CookerRow mixupPlaces{
                {.id = 20, .chef = {779, 169}, .facing = 1, .picture = "FT5MixupPlace_2.png", .at = {735, 355}, .z = 15,
                 .tick = {731, 359}, .bubble = {737, 357}, .ring = {739, 355}, .stock = {{723, 385}, {744, 341}}, .opensAt = 3, .rear = true}},
     .parts = {mixingCloud()},
-    .shows = {{517, mix()}},
+    .shows = {{517, emit("mixing") + ShowSteps{{Do::Hum, "food mix_level 1.mp3", {}, {0, 2.1f}}}}},
     .burns = false, .stockSize = 3, .bareStock = true};
 
 const CookerRow grill{
