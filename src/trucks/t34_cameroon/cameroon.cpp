@@ -40,7 +40,7 @@ SpriteRow sunk(std::string_view name, std::string_view picture, Vec2 at, std::st
             .scale = {.7f, .7f}, .count = pieces};
 }
 ShowSteps surface(std::string_view raw, std::string_view fried) {
-    return cook(raw, fried) + ShowSteps{{Do::Scale, raw, {}, {.5f}, {1, 1}}, {Do::Move, raw, {}, {.5f}, {0, 10}}};
+    return cook(raw, fried) + rise(raw, {0, 10}, {}, {.5f});
 }
 
 const CookerRow fryer{
@@ -221,6 +221,7 @@ extern const KitchenTable cameroon{
     .preloads = {"bbq_level 1.mp3", "pan deep fry_level 1.mp3", "ice cream machine_level 4.mp3", "soup boil_level 2.mp3",
                  "bowl 2 boil_26_Pellowick.mp3", "soft boil_level 1.mp3", "soft fry_level 1.mp3", "thick boil_level 2.mp3",
                  "boil_level 17.mp3", "deep fry_level 1.mp3", "red soup boil_26_Pellowick.mp3"},
+    .uncountedDishes = {501},
     .stepTexts = {{30, "Take Sugarcane Juice."},
                   {54, "Tap On {name}."}}};
 
