@@ -22,4 +22,9 @@ TEST_P(PlayedTruck, IsLostByWhoeverOnlyWatches) {
     EXPECT_EQ(Playthrough({.truck = GetParam(), .level = last, .idle = true}).toTheEnd(), Result::Lost);
 }
 
+// An idli that nobody has ordered gets into the cooker while both plates are taken.
+TEST(Player, SavesASpareDishWhereNothingMayBurn) {
+    EXPECT_EQ(Playthrough({.truck = 3, .level = 45, .seed = 2}).toTheEnd(), Result::Won);
+}
+
 }  // namespace game

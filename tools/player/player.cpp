@@ -8,12 +8,14 @@
 #include "play/cooking_place.h"
 #include "play/pa_top_panel.h"
 #include "play/walk_through_hint.h"
+#include "state/truck_lookups.h"
 
 namespace game {
 
 namespace {
 
 constexpr double betweenTaps = .25, betweenLooks = .05;  // seconds
+constexpr double lastMoment = 3;                         // seconds before a dish burns
 constexpr float urgent = 45, anybody = 101;              // of 100 points of patience
 
 bool has(const std::vector<int>& items, int item) { return std::ranges::count(items, item) > 0; }
@@ -59,7 +61,7 @@ void Player::play() {
     }
     look();
     if (startMachine() || kitchen_.chef->getIsChefBusy()) return;
-    throwAway() || serve(urgent) || cook() || fetch() || serve(anybody) || tidyUp() || makeRoom();
+    throwAway() || rescue() || serve(urgent) || cook() || fetch() || serve(anybody) || tidyUp() || makeRoom();
 }
 
 // ---- Taps ----
@@ -109,6 +111,10 @@ void Player::look() {
         if (!burnt) (hand.isDish(item) ? hand_.dishes : hand_.raws).push_back(item);
     }
     hand_.room = hand.capacity - int(hand.items().size());
+
+    std::erase_if(readySince_, [](const auto& seen) { return !seen.first->isItemReady; });
+    for (const Spot* spot : spots_)
+        if (spot->isItemReady) readySince_.try_emplace(spot, stage().seconds());
 
     missing_.clear();
     spare_ = thereOrComing();
@@ -210,6 +216,20 @@ bool Player::throwAway() {
     const auto burnt =
         std::ranges::find_if(spots_, [](auto* spot) { return spot->isItemReady && spot->isBurned; });
     return burnt != spots_.end() && hand_.room > 0 && tap(*burnt);
+}
+
+// Where nothing may burn, he takes a dish off the fire in time, also when nobody wants it.
+bool Player::rescue() {
+    if (kitchen_.isNoBurning || !kitchen_.topPanel->asks(GoalNoBurntFood) || hand_.room <= 0) return false;
+    const int truck = kitchen_.table().truck;
+    for (const Source& source : sources_)
+        for (const Spot* place : source.places) {
+            if (!source.burns || !place->isItemReady || place->receipe != source.item) continue;
+            const float keeps =
+                getItemBurningTime(source.item, getActivityPatience(truck, source.item, true, false));
+            if (stage().seconds() - readySince_.at(place) > keeps - lastMoment) return tap(place);
+        }
+    return false;
 }
 
 bool Player::cook() {

@@ -1,5 +1,7 @@
 // Somebody who plays a kitchen by taps alone.
 #pragma once
+#include <map>
+
 #include "player/sources.h"
 
 namespace game {
@@ -20,6 +22,7 @@ private:
     bool follow(const WalkThroughHint&);
     bool startMachine();  // one that needs no chef
     bool throwAway();
+    bool rescue();
     bool cook();
     bool fetch();
     bool serve(float patienceBelow);
@@ -46,6 +49,7 @@ private:
     const std::vector<Source> sources_;
     std::vector<Spot*> spots_, plates_;
     double nextLook_ = 0;
+    std::map<const Spot*, double> readySince_;
 
     // What he sees right now
     std::vector<Character*> guests_;  // who wait for something, the least patient first
