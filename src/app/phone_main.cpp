@@ -1,9 +1,11 @@
 // The game as a library that a phone's app loads. The app's view launches it and then drives it, always from
 // the same thread, which is the main loop.
+#include <optional>
 #include <stdexcept>
 #include <utility>
 
 #include "app/game_application.h"
+#include "app/save_watch.h"
 #include "engine/format.h"
 #include "engine/stage.h"
 #include "shell/phone/native.h"
@@ -18,9 +20,12 @@ struct Launched {
     eng::Size screen;  // pixels
     eng::Stage stage;
     GameApplication application{Shipped::FirstTruck};
+    std::optional<SaveWatch> saveWatch;  // none without a home, where nothing is meant to last
 
     Launched(eng::Size pixels, const std::string& home)
-        : screen(pixels), stage({.window = pixels, .home = home}) {}
+        : screen(pixels), stage({.window = pixels, .home = home}) {
+        if (!home.empty()) saveWatch.emplace(home);
+    }
 
     eng::Vec2 toWorld(float x, float y) const {  // from pixels, which count from the top
         const float scale = stage.design().h / screen.h;
@@ -65,6 +70,7 @@ NATIVE(frame, jfloat seconds) {
     guarded([&] {
         inbox.deliver();
         launched->stage.step(seconds);
+        if (launched->saveWatch) launched->saveWatch->tick(seconds);
         published.afterFrame();
     });
 }

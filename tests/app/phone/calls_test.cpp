@@ -96,11 +96,15 @@ TEST_F(Phone, TheViewDrivesTheGame) {
 }
 
 TEST_F(Phone, ALaunchThatFailsIsAnExceptionInJava) {
-    EXPECT_TRUE(run("launch|/dev/null/home|1136|640").starts_with("java.lang.IllegalStateException"));
-    tell("GetCurrentVersion|2.0");  // waits for a game
-    run("launch||1136|640");
+    EXPECT_TRUE(run("launch||0|0").starts_with("java.lang.IllegalStateException"));
+    tell("GetCurrentVersion|2.0");
+    EXPECT_EQ(online.CurrentVersion, "2.0") << "the game that ran goes on";
+}
+
+TEST_F(Phone, APlayerWhoseProgressCannotBeSavedIsTold) {
+    run("launch|/dev/null/home|1136|640");
     pass(.1f);
-    EXPECT_EQ(online.CurrentVersion, "2.0");
+    EXPECT_NE(calls().find("showMessage|Your progress can't be saved"), std::string::npos);
 }
 
 }  // namespace game
