@@ -20,4 +20,18 @@ TEST(Text, FitsIntoItsBoxWithItsOutline) {
     }
 }
 
+// The digit is the tallest sign in these lines.
+TEST(Text, AnArabicLineRunsToTheLeftWhateverItBeginsWith) {
+    const Stage stage;
+    for (const auto& [text, onTheRight] : {std::pair{"8 سسسسس", true}, {"سسسسس 8", false}}) {
+        const Written written = write(text, {.font = "Arial Rounded MT Bold", .size = 40}, 2);
+        const SDL_Surface& picture = *written.pixels;
+        const auto* top = static_cast<const uint8_t*>(picture.pixels) + seenPart(picture).y * picture.pitch;
+        int x = 0;
+        for (int other = 0; other < picture.w; ++other)
+            if (top[4 * other + 3] > top[4 * x + 3]) x = other;
+        EXPECT_EQ(x > picture.w / 2, onTheRight) << text;
+    }
+}
+
 }  // namespace eng
