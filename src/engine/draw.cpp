@@ -182,8 +182,12 @@ private:
                 keep(from + step - quarter, 0);
             }
             // Neighbours must meet at the very same points, or a line shines through between them.
-            for (Corner& corner : piece)
-                corner.at = {std::round(corner.at.x * 8) / 8, std::round(corner.at.y * 8) / 8};
+            for (Corner& corner : piece) {
+                const auto twin = std::ranges::find_if(shape_, [&](const Corner& other) {
+                    return std::abs(other.at.x - corner.at.x) + std::abs(other.at.y - corner.at.y) < .1f;
+                });
+                if (twin != shape_.end()) corner = *twin;
+            }
             for (size_t k = 2; k < piece.size(); ++k)
                 shape_.insert(shape_.end(), {piece[0], piece[k - 1], piece[k]});
         }

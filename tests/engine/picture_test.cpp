@@ -131,6 +131,24 @@ TEST_F(Picture, ClipsFillsAndLeavesARoundHole) {
     expectNear(at({700, 460}), dimmedRed, "outside it");
 }
 
+TEST_F(Picture, NoLineShinesThroughAroundAHole) {
+    put<Sprite>({568, 320}, 0, "@disc#ff0000")->scale = {30, 30};
+    auto* circle = put<Sprite>({114, 500}, 0, "Hint_CircleForClipping.png");
+    circle->opacity = 0;
+    circle->scale = {.5f, .5f};
+    auto* dim = create<Sprite>("Complete_PopupBgHint.png");
+    dim->pos = {568, 320};
+    put<Clip>({}, 1, circle, .2f, true)->add(dim);
+    stage_.replace(scene_);
+    stage_.step(0);
+    look("hole");
+
+    int bright = 0;
+    for (float x = 200; x < 1130; ++x)
+        for (float y = 5; y < 635; ++y) bright += at({x, y}).r > 100;
+    EXPECT_EQ(bright, 0);
+}
+
 TEST_F(Picture, AChangeOfSceneFades) {
     put<Sprite>({100, 100}, 0, "@disc#ff0000");
     stage_.replace(scene_, 1);
