@@ -1,4 +1,5 @@
-// Chefs and customers: how large they are, where their hands are, and how long their animations last.
+// Chefs and customers: how large they are, where their hands are, how long their animations last, and
+// when they grumble.
 #include <algorithm>
 #include <cmath>
 
@@ -52,11 +53,17 @@ constexpr std::pair<std::string_view, float> lengths[] = {
     {"Music_Time", 2}, {"Playing_Guitar", 2},
 };
 
+// Anger is heard once, when it comes, however long it is shown.
+void voice(std::string_view before, std::string_view animation) {
+    if (animation.ends_with("Angry") && !before.ends_with("Angry")) stage().audio().effect("angry.mp3");
+}
+
 }  // namespace
 
 Puppet::Puppet(std::string_view skeleton) : skeleton_(skeleton) { anchor = skeletonOf(skeleton).origin; }
 
 void Puppet::set(int track, std::string_view animation, bool loop) {
+    voice(current(track), animation);
     tracks_[track] = {{std::string(animation), loop, stage().seconds()}};
 }
 
@@ -64,6 +71,7 @@ void Puppet::set(int track, std::string_view animation, bool loop) {
 void Puppet::queue(int track, std::string_view animation, bool loop) {
     const double now = stage().seconds();
     double since = now;
+    voice(playing(track) ? std::string_view(tracks_[track].back().animation) : "", animation);
     if (playing(track)) {
         const Entry& last = tracks_[track].back();
         const double length = duration(last.animation);

@@ -53,6 +53,16 @@ TEST_F(Hearing, EachMomentOfTheFirstLesson) {
     EXPECT_EQ(ears.silent, std::set<std::string>{});
 }
 
+TEST_F(Hearing, ACustomerGrumblesOnceWhenHeTurnsAngry) {
+    eng::Puppet customer("guest");
+    const std::pair<const char*, bool> moods[] = {{"Idle", false},  {"Sad", false},  {"Angry", true},
+                                                  {"Angry", false}, {"Idle", false}, {"SadAngry", true}};
+    for (const auto& [animation, grumbles] : moods) {
+        customer.queue(0, animation, false);
+        EXPECT_EQ(ears.heard.erase("angry") == 1, grumbles) << animation;
+    }
+}
+
 TEST_F(Hearing, EverySoundThatTheSourcesName) {
     const std::regex quoted(R"re("([^"]+\.(mp3|ogg|wav))")re");
     std::set<std::string> names;
