@@ -5,6 +5,7 @@
 #include <cstdlib>
 #include <filesystem>
 #include <set>
+#include <utility>
 
 #include "shell/platform_shell.h"
 #include "shell/shell_events.h"
@@ -38,15 +39,18 @@ static constexpr Tuning tunings[] = {
 };
 // clang-format on
 
-// Text that isn't a number is 0. One too long for any number stays out of every range.
-static long number(const std::string& text) { return std::strtol(text.c_str(), nullptr, 10); }
+// Text that isn't a number is 0, and so is a number too large to hold.
+static int number(const std::string& text) {
+    const long long parsed = std::strtoll(text.c_str(), nullptr, 10);
+    return std::in_range<int>(parsed) ? int(parsed) : 0;
+}
 
 static void tune(const std::string& name, const std::string& text) {
     const auto tuning = std::ranges::find(tunings, name, &Tuning::name);
     if (tuning == std::end(tunings)) return;
-    const long wanted = number(text);
+    const int wanted = number(text);
     const bool fits = wanted >= tuning->lowest && wanted <= tuning->highest;
-    const int value = fits ? int(wanted) : tuning->fallback;
+    const int value = fits ? wanted : tuning->fallback;
     setInt(tuning->key, value);
     if (tuning->live) online.*tuning->live = float(value);
 }
@@ -130,7 +134,7 @@ static int truckOfZip(const std::string& zip) {  // 0: none
 
 static void hearDownloads() {
     shellEvents.getDownloadPercentage = [](const std::string& percent) {
-        online.DW_Percentage = int(std::clamp(number(percent), 0l, 100l));
+        online.DW_Percentage = std::clamp(number(percent), 0, 100);
     };
     shellEvents.downloadFIleSuccess = [](const std::string& zip) {
         if (!truckOfZip(zip)) return;
