@@ -45,6 +45,10 @@ void guarded(const auto& work) {
     }
 }
 
+void drive(const auto& work) {  // before the launch there is nothing to drive
+    if (launched) guarded(work);
+}
+
 }  // namespace
 
 extern "C" JNIEXPORT jint JNI_OnLoad(JavaVM* machine, void*) {
@@ -66,8 +70,7 @@ NATIVE(launch, jstring home, jint width, jint height) {
 }
 
 NATIVE(frame, jfloat seconds) {
-    if (!launched) return;
-    guarded([&] {
+    drive([&] {
         inbox.deliver();
         launched->stage.step(seconds);
         if (launched->saveWatch) launched->saveWatch->tick(seconds);
@@ -76,25 +79,26 @@ NATIVE(frame, jfloat seconds) {
 }
 
 NATIVE(background) {
-    if (!launched) return;
-    launched->application.background();
-    published.renewAll();  // there may be no more frames
+    drive([] {
+        launched->application.background();
+        published.renewAll();  // there may be no more frames
+    });
 }
 NATIVE(foreground) {
-    if (launched) launched->application.foreground();
+    drive([&] { launched->application.foreground(); });
 }
 
 NATIVE(touchBegan, jfloat x, jfloat y) {
-    if (launched) launched->stage.touchBegan(launched->toWorld(x, y));
+    drive([&] { launched->stage.touchBegan(launched->toWorld(x, y)); });
 }
 NATIVE(touchMoved, jfloat x, jfloat y) {
-    if (launched) launched->stage.touchMoved(launched->toWorld(x, y));
+    drive([&] { launched->stage.touchMoved(launched->toWorld(x, y)); });
 }
 NATIVE(touchEnded, jfloat x, jfloat y) {
-    if (launched) launched->stage.touchEnded(launched->toWorld(x, y));
+    drive([&] { launched->stage.touchEnded(launched->toWorld(x, y)); });
 }
 NATIVE(backKey) {
-    if (launched) launched->stage.key(eng::Key::Back);
+    drive([&] { launched->stage.key(eng::Key::Back); });
 }
 
 }  // namespace game
