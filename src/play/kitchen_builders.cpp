@@ -17,6 +17,27 @@ SpriteRow mixingCloud(Vec2 at, std::string_view particles) {
     return {.name = "mixing", .picture = particles, .at = at, .z = 2, .look = Look::Stopped, .count = 4};
 }
 
+SpriteRow oilBubbles(int z) {
+    return {.picture = "FT18_OilBubble.plist", .z = z, .on = "oil", .clipped = true};
+}
+
+SpriteRow fryingBubbles(int z) {
+    SpriteRow bubbles = oilBubbles(z);
+    bubbles.name = "bubbles";
+    bubbles.look = Look::Stopped;
+    return bubbles;
+}
+
+SpriteRow fryerBubbles(int z) {
+    SpriteRow bubbles = fryingBubbles(z);
+    bubbles.picture = "FT38FryerAddBubble.plist";
+    return bubbles;
+}
+
+SpriteRow ovenSmoke(Vec2 at) {
+    return {.name = "smoke", .picture = "FT13_OvenSmoke.plist", .at = at, .z = -1, .look = Look::Stopped};
+}
+
 // ---- Single steps ----
 
 ShowSteps operator+(ShowSteps steps, const ShowSteps& more) {

@@ -15,6 +15,11 @@ SpriteRow flame(Vec2 at, int z, std::string_view on = {}, float scale = 1, Idle 
 std::vector<SpriteRow> hoppingCakes(std::string_view stand, std::string_view cakes, int count, int z = 10);
 // The cloud in which a dish is put together, called "mixing". It waits for mix().
 SpriteRow mixingCloud(Vec2 at = Middle, std::string_view particles = "MixupParticle{piece1}.plist");
+// Within a part called "oil": the bubbles that rise all the time, and the "bubbles" that wait for food.
+SpriteRow oilBubbles(int z = 0);
+SpriteRow fryingBubbles(int z = 0);
+SpriteRow fryerBubbles(int z = 0);  // fryingBubbles() as the later trucks have them
+SpriteRow ovenSmoke(Vec2 at);       // called "smoke": it waits behind the oven
 
 // ---- Single steps ----
 

@@ -58,7 +58,7 @@ const CookerRow oven{
               {"biscuit", "NEWPA16R_Biscut_Raw.png", Middle, 0, "plate", Look::Hidden},
               {"baked",   "NEWPA16R_Biscut_Fry.png", Middle, 0, "biscuit", Look::Clear},
               {"light",   "NEW2_FT16_Oven_LightFront.png", {561, 208}, 14, "kitchen", Look::Clear},
-              {"smoke",   "FT13_OvenSmoke.plist", {46, 54}, -1, "", Look::Stopped},
+              ovenSmoke({46, 54}),
               {"",        "NEW2_FT16_Oven_Door_1_1.png", {567, 216}, 14, "", Look::Locked},
               {"",        "NEW2_FT16_OvenLock_1.png", {559, 209}, 14, "", Look::Locked}},
     .shows = {{0, hum("oven run_level 1.mp3") + ovenDoor("NEW2_FT16_Oven_Door_1_1.png") + appear("plate") + emit("smoke") +

@@ -45,7 +45,7 @@ const CookerRow oven{
               {"roasted", "NEW2_PA26R_ThanksgivingTurkey_Fry.png", Middle, 0, "turkey", Look::Clear},
               {.name = "light", .picture = "NEW2_FT26_OvenLight.png", .at = {525, 190}, .z = 13, .on = "kitchen", .look = Look::Clear,
                .scale = {1.2f, 1.2f}},
-              {"smoke",   "FT13_OvenSmoke.plist", {110, 80}, -1, "", Look::Stopped},
+              ovenSmoke({110, 80}),
               {"",        "NEW2_FT26_Oven_1_1.png", {515, 191}, 14, "", Look::Locked},
               {"",        "NEW2_FT26_OvenLock.png", {531, 197}, 14, "", Look::Locked}},
     .shows = {{503, sound("oven run_level 1.mp3", {.9f}) + ovenDoor("NEW2_FT26_Oven_1_1.png") + emit("smoke") +
@@ -71,7 +71,7 @@ const CookerRow deepFryer{
                 .tick = {350, 80}, .bubble = {355, 80}, .ring = {275, 70}, .look = Look::Clear, .finger = {348, 67}}},
     .parts = {{"",        "NEW2_FT26_Fryer_1.png", {349, 0}, 52, "kitchen"},
               {"oil",     "", {346, 62}, 52, "kitchen", Look::Shown, plays("NEW2_FT26FryerOil_%d.png", 2, 16, .1f)},
-              {.picture = "FT18_OilBubble.plist", .on = "oil", .clipped = true},
+              oilBubbles(),
               {.name = "bubbles", .picture = "FT18_OilBubble.plist", .on = "oil", .look = Look::Stopped, .count = 4, .clipped = true},
               {.name = "afloat", .z = 52, .on = "kitchen", .pieces = {{308, 64}, {397, 68}, {353, 38}}},
               {"tikki",   "NEW2_PA26R_EggTikki_Raw.png", Middle, 0, "afloat", Look::Hidden, jiggles({3, 3}, .4f, 3)},

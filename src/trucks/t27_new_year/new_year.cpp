@@ -17,7 +17,7 @@ const CookerRow oven{
               {"baked", "NEW2_PA27R_CheesePizza_Fry.png", Middle, 12, "pizza", Look::Clear},
               {.name = "light", .picture = "NEW2_FT27_OvenLight.png", .at = {725, 250}, .z = 13, .on = "kitchen", .look = Look::Clear,
                .scale = {2, 1.5f}},
-              {"smoke", "FT13_OvenSmoke.plist", {48, 48}, -1, "", Look::Stopped},
+              ovenSmoke({48, 48}),
               {"",      "NEW2_FT27_Oven_1_1.png", {728, 241}, 14, "", Look::Locked},
               {"",      "OvenLockCommon.png", {727, 241}, 14, "", Look::Locked}},
     .shows = {{511, sound("oven run_level 1.mp3", {.9f}) + ovenDoor("NEW2_FT27_Oven_1_1.png", {.9f}) + emit("smoke") +
@@ -53,7 +53,7 @@ const CookerRow deepFryer{
                 .tick = {390, 300}, .bubble = {390, 295}, .ring = {330, 265}, .rear = true, .look = Look::Clear, .finger = {380, 300}}},
     .parts = {{"",      "NEW2_FT27_Fryer_1.png", {}, 11, "here"},
               {"oil",   "", {}, 11, "here", Look::Shown, plays("NEW2_FT27_FryerOil_%d.png", 1, 16, .1f)},
-              {.picture = "FT18_OilBubble.plist", .on = "oil", .clipped = true},
+              oilBubbles(),
               {.name = "bubbles", .picture = "FT18_OilBubble.plist", .on = "oil", .look = Look::Stopped, .count = 4, .clipped = true},
               {.name = "afloat", .z = 1, .on = "oil", .pieces = {{119, 69}, {110, 46}}},
               {"drumstick", "NEW2_ChickenDrumsticks_Raw.png", Middle, 0, "afloat", Look::Hidden, jiggles({2, 2}, .3f)},

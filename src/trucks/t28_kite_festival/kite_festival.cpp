@@ -50,8 +50,8 @@ const CookerRow deepFryer{
                 .tick = {487, 307}, .bubble = {495, 303}, .ring = {423, 277}, .rear = true, .look = Look::Clear, .finger = {492, 303}}},
     .parts = {{"",      "NEW2_FT28_FryerOil_1.png", {484, 292}, 11, "kitchen"},
               {"oil",   "NEW2_P28_FryerOilAnim_1.png", {488, 298}, 11, "kitchen", Look::Shown, plays("NEW2_P28_FryerOilAnim_%d.png", 1, 14, .1f)},
-              {.picture = "FT18_OilBubble.plist", .on = "oil", .clipped = true},
-              {.name = "bubbles", .picture = "FT18_OilBubble.plist", .on = "oil", .look = Look::Stopped, .clipped = true},
+              oilBubbles(),
+              fryingBubbles(),
               {.name = "lentil vada", .picture = "NEWP28_AmaVdaiMaking_ItemBack.png", .at = {488, 298}, .z = 12, .on = "kitchen",
                .look = Look::Hidden, .scale = {.8f, .8f}},
               {.name = "ball", .picture = "NEWP28_AmaVdaiMaking_Raw{piece1}.png", .on = "lentil vada", .idle = jiggles({3, 2}, .2f), .count = 3},
@@ -64,7 +64,7 @@ const CookerRow deepFryer{
               {"front", "NEW2_FT28_Fryer_2.png", {484, 292}, 14, "kitchen"},
               {"smoke", "FT23_FryerSmoke.plist", {115, 80}, 0, "front", Look::Stopped},
               {"",      "NEW2_FT28_Fryer1_Lock.png", {482, 308}, 14, "", Look::Locked}},
-    .shows = {{0, sound("deep fry_level 1.mp3") + emit("bubbles", {}, {.8f}) + emit("smoke")},
+    .shows = {{0, sizzle()},
               {507, fry("vada", "fried ring") + ShowSteps{{Do::Scale, "vada", {}, {.5f}, {1, 1}}, {Do::FadeIn, "ring", {}, {.3f}}}},
               {509, fry("lentil vada", "fried ball") + ShowSteps{{Do::Scale, "lentil vada", {}, {.5f}, {1, 1}}, {Do::FadeIn, "ball", {}, {.3f}}}}}};
 
@@ -91,7 +91,7 @@ const CookerRow karahi{
               {"oil",     "NEW2_P28_DeepPanOilAnim_1.png", {84, 75}, 2, "", Look::Hidden, plays("NEW2_P28_DeepPanOilAnim_%d.png", 1, 14, .1f)},
               {.name = "chakli", .picture = "NEW2_P28_ChakaliMaking_Raw{piece1}.png", .z = 1, .on = "oil", .idle = jiggles({3, 2}, .2f), .count = 4},
               {"crisp",   "NEW2_P28_ChakaliMaking_Fry{piece1}.png", Middle, 0, "chakli", Look::Clear},
-              {.name = "bubbles", .picture = "FT18_OilBubble.plist", .z = 3, .on = "oil", .look = Look::Stopped, .clipped = true},
+              fryingBubbles(3),
               {"rim",     "NEW2_FT28_DeepPan_2.png", Middle, 50},
               {"smoke",   "FT17_CookerSmoke.plist", {81, 76}, 0, "rim", Look::Stopped}},
     .shows = {{0, emit("smoke")},

@@ -20,7 +20,7 @@ const CookerRow fryer{
               {.name = "surface", .picture = "FT38Fryer0_2.png", .at = {125, 74}, .z = 9, .place = 0},
               {.name = "surface", .picture = "FT38Fryer1_2.png", .at = {114, 72}, .z = 9, .place = 1},
               {.picture = "FT38FryerIdleBubble.plist", .z = 10, .on = "oil", .clipped = true},
-              {.name = "bubbles", .picture = "FT38FryerAddBubble.plist", .z = 10, .on = "oil", .look = Look::Stopped, .clipped = true},
+              fryerBubbles(10),
               {.name = "madeleine", .picture = "FT38GhughraInFryer{piece}_0.png", .at = {130, 80}, .look = Look::Hidden,
                .idle = rocks(2, .15f), .count = 7, .place = 0},
               {.name = "madeleine", .picture = "FT38GhughraInFryer{piece}_0.png", .at = {110, 80}, .look = Look::Hidden,
