@@ -97,7 +97,7 @@ void KitchenPage::ChangeUpgradeBenefits() {
         const int number = getLevelNumber(level.RunningTruck, item.opensAt - 1);  // as on its button
         addPlainLabel(*detail_, MultiLanguage("Upgrade will be available at level") + format(" %d", number),
                       {825, 329},
-                      inLanguage({.font = Latinotype, .size = 35, .colour = brown, .box = {275, 75}}));
+                      inLanguage({.font = Latinotype, .size = 35, .colour = pageBrown, .box = {275, 75}}));
     }
     list_->glowAt(selected_);
     placeBanner();
@@ -113,7 +113,7 @@ void KitchenPage::addGains(const KitchenItem& item) {
         style.alignX = -1;
         addPlainLabel(*detail_, std::move(text), at, style, 10)->anchor = {0, .5f};
     };
-    const TextStyle number = caption(35, {35, 35}, brown);
+    const TextStyle number = caption(35, {35, 35}, pageBrown);
     TextStyle change = caption(35, {35, 35}, {15, 101, 18});
     change.colour = {144, 253, 61};
     float y = single ? 326 : 343;
@@ -122,7 +122,7 @@ void KitchenPage::addGains(const KitchenItem& item) {
         write(MultiLanguage(gain.name), {single ? 736.f : 756.f, y},
               inLanguage({.font = Latinotype,
                           .size = single ? 30.f : 20.f,
-                          .colour = brown,
+                          .colour = pageBrown,
                           .box = single ? Size{130, 35} : Size{110, 30}}));
         write(format("%d", gain.now), {872, y}, number);
         write(gain.change < 0 ? "-" : "+", {904, y}, number);
@@ -144,12 +144,14 @@ void KitchenPage::addPrice(int price) {
             ->anchor = {before ? 1.f : 0.f, .5f};
     };
     amount("SSUPCoin.png", lacking ? Vec2{840, 259} : Vec2{850, 244}, price, true,
-           lacking ? Rgb{255, 11, 0} : brown);
+           lacking ? Rgb{255, 11, 0} : pageBrown);
     if (!lacking) return;
-    addLabel(*detail_, "Or", {876, 259}, {.font = Latinotype, .size = 30, .colour = brown, .box = {50, 30}});
-    amount("SSUPCoin.png", {815, 228}, coins, true, brown);
-    addLabel(*detail_, "+", {838, 228}, {.font = Latinotype, .size = 40, .colour = brown, .box = {70, 40}});
-    amount("SSUPDiamond.png", {865, 228}, diamonds, false, brown);
+    addLabel(*detail_, "Or", {876, 259},
+             {.font = Latinotype, .size = 30, .colour = pageBrown, .box = {50, 30}});
+    amount("SSUPCoin.png", {815, 228}, coins, true, pageBrown);
+    addLabel(*detail_, "+", {838, 228},
+             {.font = Latinotype, .size = 40, .colour = pageBrown, .box = {70, 40}});
+    amount("SSUPDiamond.png", {865, 228}, diamonds, false, pageBrown);
 }
 
 // ---- Buying ----

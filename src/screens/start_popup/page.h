@@ -14,8 +14,8 @@ protected:
     Popup& popup;
 };
 
-inline constexpr Rgb brown{126, 61, 52};
-inline TextStyle boldText(float size, Size box, Rgb colour = brown) {
+inline constexpr Rgb pageBrown{126, 61, 52};
+inline TextStyle boldText(float size, Size box, Rgb colour = pageBrown) {
     return {.font = Latinotype, .size = size, .colour = colour, .box = box, .bold = true};
 }
 
