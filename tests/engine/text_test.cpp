@@ -20,6 +20,17 @@ TEST(Text, FitsIntoItsBoxWithItsOutline) {
     }
 }
 
+TEST(Text, ThaiShrinksALittleRatherThanBreakAWord) {
+    const Stage stage;
+    const TextStyle style{.size = 50, .box = {160, 70}, .shrink = true};
+    const auto isOneLine = [&](const std::string& text) {
+        const Size whole = measureText(text, {.size = 50}), fitted = measureText(text, style);
+        return fitted.w / fitted.h > .8f * whole.w / whole.h;
+    };
+    EXPECT_TRUE(isOneLine("ดูวิดีโอเพื่อหมุน"));
+    EXPECT_FALSE(isOneLine("ดูวิดีโอเพื่อรับพลังงานเพิ่มเติมและหมุนวงล้ออีกครั้ง")) << "it would be too small to read";
+}
+
 // The digit is the tallest sign in these lines.
 TEST(Text, AnArabicLineRunsToTheLeftWhateverItBeginsWith) {
     const Stage stage;

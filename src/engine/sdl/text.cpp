@@ -190,22 +190,30 @@ struct Pen {
     }
 };
 
-// Chinese, Japanese and Thai have no blanks between words: their lines may break before any letter. But a
-// Thai vowel or tone mark stays with its consonant.
-bool mayBreak(uint32_t before, uint32_t letter) {
-    const auto within = [](uint32_t one, uint32_t first, uint32_t last) {
-        return one >= first && one <= last;
-    };
-    const bool thai = within(letter, 0xe00, 0xe7f), korean = within(letter, 0xac00, 0xd7af);
+bool within(uint32_t letter, uint32_t first, uint32_t last) { return letter >= first && letter <= last; }
+
+bool hasThai(const std::string& text) {
+    for (size_t at = 0; at < text.size();)
+        if (within(nextLetter(text, at), 0xe00, 0xe7f)) return true;
+    return false;
+}
+
+// Thai has blanks only between phrases, and nothing shows where a word ends.
+enum class ThaiBreaks { AtBlanks, Anywhere };
+
+// Chinese and Japanese lines may break before any letter. A Thai vowel or tone mark stays with its consonant.
+bool mayBreak(uint32_t before, uint32_t letter, ThaiBreaks thai) {
     const bool consonant = within(letter, 0xe01, 0xe2e), vowelInFront = within(letter, 0xe40, 0xe44);
-    // Nor does a line begin with a stop, a small kana or the stroke that lengthens a vowel.
+    if (consonant || vowelInFront) return thai == ThaiBreaks::Anywhere && !within(before, 0xe40, 0xe44);
+    const bool korean = within(letter, 0xac00, 0xd7af);
+    // No line begins with a stop, a small kana or the stroke that lengthens a vowel.
     if (std::u32string_view(U"、。！？：，）」ーっゃゅょッャュョァィゥェォ").find(char32_t(letter)) !=
         std::u32string_view::npos)
         return false;
-    return thai ? (consonant || vowelInFront) && !within(before, 0xe40, 0xe44) : letter >= 0x2e80 && !korean;
+    return letter >= 0x2e80 && !korean;
 }
 
-std::vector<std::string> wrap(const std::string& text, const Pen& pen, int width) {
+std::vector<std::string> wrap(const std::string& text, const Pen& pen, int width, ThaiBreaks thai) {
     std::vector<std::string> lines{""};
     std::string word;
     auto place = [&] {
@@ -220,7 +228,7 @@ std::vector<std::string> wrap(const std::string& text, const Pen& pen, int width
     for (size_t at = 0; at < text.size();) {
         const size_t start = at;
         const uint32_t letter = nextLetter(text, at);
-        if (mayBreak(std::exchange(before, letter), letter) || letter == ' ' || letter == '\n') place();
+        if (mayBreak(std::exchange(before, letter), letter, thai) || letter == ' ' || letter == '\n') place();
         if (letter == '\n')
             lines.emplace_back();
         else
@@ -235,23 +243,32 @@ struct Layout {
     std::vector<std::string> lines;
     std::vector<int> widths;
     int width = 0, lineHeight = 0, height = 0;
+    bool fits = false;
 };
 
-Layout layOut(const std::string& text, const TextStyle& style, float density) {
+Layout fitted(const std::string& text, const TextStyle& style, float density, ThaiBreaks thai) {
     Layout l{{fonts().named(style.font), style.size * density, style.bold}, {}, {}};
     if (!l.pen.font) return l;
     const float rims = style.shrink ? std::min(2 * style.outlineWidth, style.box.w / 2) : 0;
     const int boxWidth = int((style.box.w - rims) * density), boxHeight = int(style.box.h * density);
     for (;; l.pen.size *= .93f) {
-        l.lines = wrap(text, l.pen, boxWidth);
+        l.lines = wrap(text, l.pen, boxWidth, thai);
         l.widths.clear();
         for (const std::string& line : l.lines) l.widths.push_back(l.pen.width(line));
         l.width = *std::max_element(l.widths.begin(), l.widths.end());
         l.lineHeight = l.pen.height() + int(style.lineGap * density);
         l.height = l.lineHeight * int(l.lines.size()) - int(style.lineGap * density);
-        const bool fits = (boxWidth == 0 || l.width <= boxWidth) && (boxHeight == 0 || l.height <= boxHeight);
-        if (fits || !style.shrink || l.pen.size < 6) return l;
+        l.fits = (boxWidth == 0 || l.width <= boxWidth) && (boxHeight == 0 || l.height <= boxHeight);
+        if (l.fits || !style.shrink || l.pen.size < 6) return l;
     }
+}
+
+// Smaller letters read better than a broken word, as long as they aren't much smaller.
+Layout layOut(const std::string& text, const TextStyle& style, float density) {
+    Layout whole = fitted(text, style, density, ThaiBreaks::AtBlanks);
+    if (!hasThai(text)) return whole;
+    Layout broken = fitted(text, style, density, ThaiBreaks::Anywhere);
+    return whole.fits && whole.pen.size >= .6f * broken.pen.size ? whole : broken;
 }
 
 void writeLines(SDL_Surface& onto, const Layout& l, int alignX, Vec2 corner, Rgb colour, int outline,
