@@ -80,6 +80,8 @@ constexpr int overBowls = 1000;
 bool DailyRewardScreen::init() {
     dim->opacity = 255;
     panel->pos = {0, 30};
+    // The hub shines through, and lids are lifted as high as the heading: both stay behind its board.
+    createMSSprite(*panel, "ExitPopupHeading.png", {563, 502}, overBowls)->scale = {1.25f, 1.25f};
     addLabel(*panel, "DAILY REWARD", {563, 502}, outlined(rounded(40, {400, 80}), {60, 35, 20}, 2),
              overBowls);
     for (const Prize& prize : fillDailyBowls()) {
