@@ -220,13 +220,13 @@ RawRow inFridge(int raw, std::string_view name, Vec2 at, int dish = 0) {
 RawRow onShelf(int raw, std::string_view name, Vec2 at) { return {.raw = raw, .name = name, .at = at, .chef = {300, 43}, .facing = 2, .id = 7, .z = 11}; }
 
 const ShelfRow ingredients{
-    .raws = {inFridge(51, "Flour", {1081, 433}),
+    .raws = {inFridge(51, "Dough", {1081, 433}),
              inFridge(52, "Chicken", {1072, 503}),
              inFridge(53, "Potato Ball", {905, 380}, 519),  // ready to be served
              inFridge(54, "", {1062, 420}),
              inFridge(55, "Wheat", {953, 344}),
              inFridge(56, "Rice Coarse Paste", {1062, 332}),
-             onShelf(57, "Dough", {39, 445}),
+             onShelf(57, "Flour", {39, 445}),
              onShelf(58, "", {123, 467}),
              onShelf(59, "Paav", {191, 475}),
              onShelf(60, "Vegetables", {40, 364}),
