@@ -5,10 +5,13 @@
 #include "app/session.h"
 #include "folder.h"
 #include "screens/hub.h"
+#include "screens/start_popup/kitchen_upgrades.h"
 #include "screens/truck_entry.h"
 #include "services/cloud_save.h"
 #include "services/sync_popup.h"
 #include "shell/desktop_shell.h"
+#include "shell/texts_only.h"
+#include "shell/web_server.h"
 #include "state/achievements.h"
 #include "state/balances.h"
 #include "state/kitchen_items.h"
@@ -91,6 +94,16 @@ TEST_F(Desktop, WhatOneComputerEarnsTheOtherHasAfterSigningIn) {
     EXPECT_EQ(getAchiveKeysOfTruck(35), 2);
     EXPECT_EQ(getItemLevel(35, 501), 3) << "the first entry sets the truck up, and leaves what was bought";
     EXPECT_TRUE(isClaimed(35, 4));
+}
+
+TEST_F(Desktop, TheLeaderboardShowsThePlayersLevelAmongTheOthers) {
+    CloudFolder(first.cloud).write("ann", "BestScores", {{"Levels", 3}}, {});
+    Computer computer(first);
+    computer.tap("Sign In");
+    setReachLevel(36, 7);
+    computer.toTheTrucks();
+    computer.tap("NewSidePanel_Leaderboard.png");
+    EXPECT_EQ(textsOf(computer.shell), "Leaderboard\n1.  player:  Level 7\n2.  ann:  Level 3\n");
 }
 
 TEST_F(Desktop, APurchaseIsNotGivenBack) {

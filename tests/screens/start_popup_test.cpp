@@ -3,6 +3,8 @@
 
 #include <gtest/gtest.h>
 
+#include <set>
+
 #include "new_process.h"
 #include "player/reached_level.h"
 #include "screens/start_popup/kitchen_upgrades.h"
@@ -11,7 +13,9 @@
 #include "state/boosters.h"
 #include "state/keys.h"
 #include "state/kitchen_items.h"
+#include "state/level_goals.h"
 #include "state/shell_answers.h"
+#include "state/truck_lookups.h"
 #include "state/truck_progress.h"
 #include "state/upgrade_prices.h"
 #include "ui/insufficient_screen.h"
@@ -177,6 +181,28 @@ TEST_F(StartPopup, AnUpgradeIsPaidInCoinsThenInDiamondsOrNotBoughtAtAll) {
     tap("UPGRADE");
     EXPECT_TRUE(popup()->find<InsufficientScreen>());
     EXPECT_EQ(getItemLevel(36, item), before + 2);
+}
+
+TEST_F(StartPopup, TheItemThatIsTappedIsTheOneThatIsUpgraded) {
+    reach(5);
+    INCCoin(5000);
+    open();
+    openTab(1);
+    const auto items = upgradeItems(36);
+    tap(pictureOn(*popup(), getItemImageNameUpgrade(items[1].id, 0)));
+    tap("UPGRADE");
+    EXPECT_EQ(getItemLevel(36, items[0].id), items[0].level);
+    EXPECT_EQ(getItemLevel(36, items[1].id), items[1].level + 1);
+}
+
+TEST_F(StartPopup, TheTargetsAreThoseOfTheChosenLevel) {
+    reach(5, 1);
+    open();
+    for (const auto [kind, amount] : levelGoals()) {
+        const Node* icon = pictureOn(*popup(), getGoalIconImageNEWSS(kind));
+        ASSERT_TRUE(icon && amount > 0) << kind;
+        EXPECT_TRUE(textOn(*icon, std::to_string(amount))) << kind;
+    }
 }
 
 TEST_F(StartPopup, ItemsOfTheReachedLevelAreOpenBeforeTheKeyBoxIs) {

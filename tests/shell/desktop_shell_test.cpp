@@ -3,25 +3,12 @@
 
 #include <gtest/gtest.h>
 
-#include "engine/canvas.h"
 #include "shell/shell_events.h"
+#include "shell/texts_only.h"
 
 using namespace game;
 
 namespace {
-
-struct TextsOnly : eng::Canvas {
-    std::string texts;
-    void picture(const eng::Frame&, const eng::Affine&, const eng::Paint&) override {}
-    void triangles(const eng::Frame*, std::span<const eng::Corner>, const eng::Paint&) override {}
-    void text(const std::string& text, const eng::TextStyle&, const eng::Affine&, eng::Vec2,
-              const eng::Paint&) override {
-        texts += text + "\n";
-    }
-    void beginClip(const eng::Rect&) override {}
-    void beginClip(const eng::Frame&, const eng::Affine&, float) override {}
-    void endClip() override {}
-};
 
 class DesktopShellTest : public testing::Test {
 protected:
@@ -42,11 +29,7 @@ protected:
             shell.tick(1 / 60.);
         }
     }
-    std::string seen() const {
-        TextsOnly canvas;
-        shell.draw(canvas);
-        return canvas.texts;
-    }
+    std::string seen() const { return textsOf(shell); }
 
     eng::Stage stage;
     DesktopShell shell;
