@@ -9,6 +9,7 @@
 #include "state/truck_config.h"
 #include "state/truck_packs.h"
 #include "state/truck_progress.h"
+#include "state/truck_table.h"
 #include "state/upgrade_prices.h"
 #include "trucks/truck_looks.h"
 #include "trucks/trucks.h"
@@ -24,12 +25,14 @@ void unlockWithStar() {
 }
 
 // The cloud may have brought items that were bought on another device before the truck is set up here.
-static void setUpKeepingItems(int truck) {
+static void setUpKeepingItems(int number) {
     std::map<int, int> levels;
-    for (int item = getStartRecipeIndex(truck); item <= getEndMachineIndex(truck); ++item)
-        if (const int bought = getItemLevel(truck, item); bought > 0) levels[item] = bought;
-    setTruckConfig(truck);
-    for (const auto& [item, bought] : levels) setItemLevel(truck, item, bought);
+    for (const Dish& dish : truck(number)->dishes) levels[dish.id] = getItemLevel(number, dish.id);
+    for (const MachineItem& machine : truck(number)->machines)
+        levels[machine.id] = getItemLevel(number, machine.id);
+    setTruckConfig(number);
+    for (const auto& [item, bought] : levels)
+        if (bought > 0) setItemLevel(number, item, bought);
 }
 
 void ConfigTruck(int truck, bool force) {

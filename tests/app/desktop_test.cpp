@@ -96,6 +96,24 @@ TEST_F(Desktop, WhatOneComputerEarnsTheOtherHasAfterSigningIn) {
     EXPECT_TRUE(isClaimed(35, 4));
 }
 
+TEST_F(Desktop, TheUpgradesOfEveryTruckOutliveTheFirstEntryOnAnotherComputer) {
+    {
+        Computer one(first);
+        for (int truck : TruckSequence) {
+            prepareTruck(truck);
+            for (const KitchenItem& item : upgradeItems(truck)) setItemLevel(truck, item.id, 4);
+        }
+        one.tap("Sign In");
+    }
+    Computer other(second);
+    other.tap("Sign In");
+    for (int truck : TruckSequence) {
+        prepareTruck(truck);
+        for (const KitchenItem& item : upgradeItems(truck))
+            EXPECT_EQ(item.level, 4) << truck << ' ' << item.id;
+    }
+}
+
 TEST_F(Desktop, TheLeaderboardShowsThePlayersLevelAmongTheOthers) {
     CloudFolder(first.cloud).write("ann", "BestScores", {{"Levels", 3}}, {});
     Computer computer(first);
