@@ -195,6 +195,20 @@ TEST_F(StartPopup, TheItemThatIsTappedIsTheOneThatIsUpgraded) {
     EXPECT_EQ(getItemLevel(36, items[1].id), items[1].level + 1);
 }
 
+TEST_F(StartPopup, EveryTruckOffersWhatComesIntoPlayAndNothingElse) {
+    for (int number : TruckSequence) {
+        const Truck& table = *truck(number);
+        std::set<int> inPlay, offered;
+        for (const Dish& dish : table.dishes)
+            if (dish.isOrdered() && dish.opens[0] <= table.levels) inPlay.insert(dish.id);
+        for (const MachineItem& machine : table.machines)
+            if (machine.id != table.storagePlace && !machine.name.empty() && machine.opens[0] <= table.levels)
+                inPlay.insert(machine.id);
+        for (const KitchenItem& item : upgradeItems(number)) offered.insert(item.id);
+        EXPECT_EQ(offered, inPlay) << number;
+    }
+}
+
 TEST_F(StartPopup, TheTargetsAreThoseOfTheChosenLevel) {
     reach(5, 1);
     open();

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "screens/upgrade_screen/card_order.h"
 #include "state/kitchen_items.h"
 #include "state/truck_lookups.h"
 #include "state/truck_progress.h"
@@ -22,11 +23,10 @@ KitchenItem kitchenItem(int truck, int id) {
 
 std::vector<KitchenItem> upgradeItems(int truck) {
     std::vector<KitchenItem> items;
-    for (int dish = getStartRecipeIndex(truck); dish <= getEndRecipeIndex(truck); ++dish)
-        if (!isRecipeRemoved(truck, dish)) items.push_back(kitchenItem(truck, dish));
-    for (int machine = getStartMachineIndex(truck); machine <= getEndMachineIndex(truck); ++machine)
-        if (machine != getStoragePlace(truck) && !isMachineRemoved(truck, machine))
-            items.push_back(kitchenItem(truck, machine));
+    for (std::vector<int> ids : {dishCards(truck), machineCards(truck)}) {
+        std::ranges::sort(ids);
+        for (int id : ids) items.push_back(kitchenItem(truck, id));
+    }
     sortForUpgrade(items);
     return items;
 }

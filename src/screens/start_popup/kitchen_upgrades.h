@@ -18,7 +18,7 @@ struct KitchenItem {
     bool buyable(int reached) const { return level >= 1 && !full() && opensAt <= reached; }
 };
 KitchenItem kitchenItem(int truck, int id);
-// Dishes and machines: first what can be upgraded, last what is done.
+// The dishes and machines that come into play: first what can be upgraded, last what is done.
 std::vector<KitchenItem> upgradeItems(int truck);
 void sortForUpgrade(std::vector<KitchenItem>&);
 

@@ -1,4 +1,4 @@
-// Which items the upgrade screen shows of each truck, and in which order.
+// Which items of each truck can be upgraded, and in which order the upgrade screen shows them.
 #pragma once
 #include <vector>
 
