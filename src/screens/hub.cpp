@@ -209,6 +209,7 @@ void TruckSelectionScreen::tapTruck(TruckCard& card) {
 
 bool TruckSelectionScreen::enterTruck(int truck) {
     if (!canEnter(truck)) return false;
+    removeTag(startPopupTag);  // its buttons would act on the new truck
     prepareTruck(truck);
     if (readTruckOnce(truck))  // the cloud may know of further levels
         later(1, [this, truck] { prepareTruck(truck), openStartPopup(*this); });

@@ -2,6 +2,7 @@
 #include "screens/hub.h"
 
 #include "folder.h"
+#include "screens/find_job_popup.h"
 #include "screens/start_popup.h"
 #include "screens/truck_entry.h"
 #include "services/cloud_save.h"
@@ -73,6 +74,20 @@ TEST_F(Hub, WhoHasAllKeysInReachIsLedIntoHisOwnTruck) {
     hub->FindKeys();
     stage.run(.3f);
     EXPECT_TRUE(startPopupIsOpen());
+}
+
+TEST_F(Hub, GoToLevelLeavesNothingOfTheOldTruckToTap) {
+    for (int truck : {36, 37}) havePack(truck), setTruckLock(truck, true);
+    open();
+    tap(truckCard(36));
+    stage.run(1);
+    openFindJobPopup(*hub->tagged(startPopupTag));
+    stage.run(.5f);
+    stage.tap(*textOn(*hub, "Go To Level"));
+    ASSERT_TRUE(stage.runUntil([] { return level.RunningTruck == 37; }, 1));
+    EXPECT_FALSE(textOn(*hub, "PLAY"));
+    stage.run(.3f);
+    EXPECT_TRUE(textOn(*hub->tagged(startPopupTag), getTruckName(37)));
 }
 
 // Not by a tap, and not as the truck of the last level either.
