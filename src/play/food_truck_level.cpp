@@ -8,6 +8,7 @@
 #include "play/pa_top_panel.h"
 #include "play/walk_through_hint.h"
 #include "shell/platform_shell.h"
+#include "state/keys.h"
 #include "state/level_goals.h"
 #include "state/level_table.h"
 #include "ui/doors.h"
@@ -132,7 +133,10 @@ bool FoodTruckBase::reportFailure(int reason, float delay) {
 
 void FoodTruckBase::ShowAdvicePopup(int reason) {
     AssignLevelFailGoal(reason);
-    if (level.isPractise) return topPanel->leavePractice();  // it ends at the first failure
+    if (level.isPractise) {  // it ends at the first failure
+        if (table_.reopensAfterFailedPractice) setInt(keys::playOn, 1);
+        return topPanel->leavePractice();
+    }
     emptyChefQueue();
     chef->removeAllItemFromChefHand();
     chef->Animation_Loose();

@@ -145,9 +145,10 @@ void TruckSelectionScreen::addBars() {
 }
 
 void TruckSelectionScreen::addDownloads() {
-    add(downloads_ = create<HubDownloads>(
-            HubDownloads::Hub{[this] { showTrucks(); }, [this](int truck) { enterTruck(truck); }}),
-        10);
+    const auto enter = [this](int truck) {
+        if (enterTruck(truck) && getNumberOfStar(truck, getReachLevel(truck)) < 3) setInt(keys::playOn, 1);
+    };
+    add(downloads_ = create<HubDownloads>(HubDownloads::Hub{[this] { showTrucks(); }, enter}), 10);
 }
 
 void TruckSelectionScreen::showTrucks() {

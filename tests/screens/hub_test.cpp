@@ -104,6 +104,23 @@ TEST_F(Hub, LeadsIntoNoTruckWithoutItsPack) {
     EXPECT_FALSE(startPopupIsOpen());
 }
 
+TEST_F(Hub, WhoDownloadsATruckWishesToGoOnUnlessItsLevelIsDone) {
+    hearShell();
+    for (const auto& [truck, stars] : {std::pair{35, 3}, {28, 2}}) {
+        setTruckLock(truck, true);
+        setReachLevel(truck, 30);
+        setNumberOfStar(truck, 30, stars);
+        open(truck);
+        tap(truckCard(truck));
+        tap("Download This Truck");
+        havePack(truck);
+        shellEvents.downloadFIleSuccess(getZipFileName(truck));
+        stage.run(3.5f);
+        EXPECT_TRUE(startPopupIsOpen());
+        EXPECT_EQ(getInt(keys::playOn), stars < 3);
+    }
+}
+
 TEST_F(Hub, EveryWayIntoATruckSetsItUpFirst) {
     havePack(35);
     setTruckLock(35, true);

@@ -211,6 +211,18 @@ TEST_P(EveryKitchen, TeachesEachNewDishToTheServedCustomer) {
 // ---- Cooking ----
 
 // Also the shows that no level reaches are played to their end.
+struct Practice : testing::Test, Playing {};
+
+TEST_F(Practice, ThatFailsLeadsBackIntoTheFourNewestTrucks) {
+    for (int number : {39, 40, 41, 42, 43}) {
+        open(number, 1);
+        setInt(keys::playOn, 0);
+        level.isPractise = true;
+        scene->ShowAdvicePopup(GoalCoins);
+        EXPECT_EQ(getInt(keys::playOn), number >= 40) << number;
+    }
+}
+
 TEST_P(EveryKitchen, FinishesEveryDishOfEveryMachine) {
     openWithEverything();
     scene->instaCookBooster = scene->isNoBurning = true;

@@ -200,6 +200,7 @@ extern const KitchenTable easter{
     .nextCustomerAfterLesson = 2,
     .stepsByStation = true,
     .healsBurntDishes = true,
+    .reopensAfterFailedPractice = true,
     .preloads = {"oven door_level 1.mp3", "oven run_level 1.mp3", "deep fry_level 1.mp3", "pink oven door_level 37.mp3",
                  "pink oven run_level 37.mp3", "cream roll oven door_level 37.mp3", "cream roll oven run_level 37.mp3",
                  "pan soft impact fry_brovantine 1.mp3", "noodles fry_level 27.mp3", "dustbin_brazil.mp3"},

@@ -182,6 +182,7 @@ extern const KitchenTable eidAlFitr{
     .nextCustomerAfterLesson = 2,
     .stepsByStation = true,
     .healsBurntDishes = true,
+    .reopensAfterFailedPractice = true,
     .preloads = {"oven door_level 1.mp3", "oven run_level 1.mp3", "deep fry_level 1.mp3", "noodles fry_level 27.mp3",
                  "dustbin_brazil.mp3", "soup boil_level 2.mp3", "soft boil_level 1.mp3", "bbq fire_level 3.mp3"},
     .stepTexts = {{15, "Tap On The Pot."},
