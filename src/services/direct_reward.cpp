@@ -1,8 +1,7 @@
 #include "services/direct_reward.h"
 
-#include <utility>
-
 #include "state/balances.h"
+#include "state/settings.h"
 #include "ui/popup.h"
 #include "ui/purse.h"
 #include "ui/reward_flags.h"
@@ -11,6 +10,10 @@
 namespace game {
 
 namespace {
+
+constexpr auto unclaimed = "DirectVideoUnclaimed", secondVideo = "WatchADDiamond";
+
+void oweGift() { addInt(unclaimed, getDirectVideoReward()); }
 
 // Only Claim closes it. Until then the bar, which stands in front of it, is deaf.
 class DirectVideoReward : public Popup {
@@ -26,7 +29,6 @@ private:
     void claim();
     void claimAndWatch();
 
-    int unclaimed_ = getDirectVideoReward();
     Node* gift_ = nullptr;
 };
 
@@ -42,7 +44,7 @@ void DirectVideoReward::addGift() {
              {.font = Latinotype, .size = 50, .colour = {160, 80, 16}, .box = {400, 70}, .bold = true});
     gift_ = createMSSprite(*box, "DV_RewardIMG.png", {224, 190});
     const auto write = [this](float size, Rgb colour, Rgb outline, float width) {
-        addPlainLabel(*gift_, format("X%d", unclaimed_), {gift_->size().w - 10, 10},
+        addPlainLabel(*gift_, format("X%d", getDirectVideoReward()), {gift_->size().w - 10, 10},
                       {.font = Bernhardt,
                        .size = size,
                        .colour = colour,
@@ -77,20 +79,27 @@ void DirectVideoReward::HidePopup() {
 }
 
 void DirectVideoReward::claim() {
-    later(unclaimed_ > 0 ? .5f : .1f, [this] { HidePopup(); });
-    purse::earn(RewardDiamonds, std::exchange(unclaimed_, 0), *gift_);
+    later(getCount(unclaimed) > 0 ? .5f : .1f, [this] { HidePopup(); });
+    payDirectReward(*gift_);
 }
 
 void DirectVideoReward::claimAndWatch() {
-    purse::earn(RewardDiamonds, std::exchange(unclaimed_, 0), *gift_);
-    rewardFlags::ask(*this, "WatchADDiamond", [this] { unclaimed_ = getDirectVideoReward(); });
+    payDirectReward(*gift_);
+    rewardFlags::ask(*this, secondVideo, oweGift);
 }
 
 }  // namespace
 
 void openDirectReward(Node& over) {
     setDirectVideoReward();
+    oweGift();
     openOver<DirectVideoReward>(over)->setZ(99);
+}
+
+void payDirectReward(const Node& from) {
+    if (rewardFlags::take(secondVideo)) oweGift();
+    purse::earn(RewardDiamonds, getCount(unclaimed), from);
+    setInt(unclaimed, 0);
 }
 
 }  // namespace game

@@ -4,6 +4,7 @@
 
 namespace game {
 
-void openDirectReward(Node& over);  // after the video; it draws the amount itself
+void openDirectReward(Node& over);       // after the video; it draws the amount itself
+void payDirectReward(const Node& from);  // what was earned, and not yet claimed
 
 }  // namespace game
