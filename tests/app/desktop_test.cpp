@@ -114,6 +114,16 @@ TEST_F(Desktop, TheUpgradesOfEveryTruckOutliveTheFirstEntryOnAnotherComputer) {
     }
 }
 
+TEST_F(Desktop, OnlyTheNameThatSignedInIsSignedInUnasked) {
+    first.user = "ann";
+    Computer(first).tap("Sign In");
+    first.user = "bob";
+    EXPECT_TRUE(Computer(first).find("Sign In"));
+    EXPECT_EQ(CloudFolder(first.cloud).users(), std::vector<std::string>{"ann"});
+    first.user = "ann";
+    EXPECT_TRUE(Computer(first).find("Sign Out"));
+}
+
 TEST_F(Desktop, TheLeaderboardShowsThePlayersLevelAmongTheOthers) {
     CloudFolder(first.cloud).write("ann", "BestScores", {{"Levels", 3}}, {});
     Computer computer(first);

@@ -8,7 +8,7 @@
 
 namespace game {
 
-static constexpr auto staysSignedIn = "DesktopSignedIn", scores = "BestScores";
+static constexpr auto signedInAs = "DesktopSignedInAs", scores = "BestScores";
 
 static eng::Settings& settings() { return eng::stage().settings(); }
 
@@ -27,12 +27,12 @@ static std::vector<CloudDocument> allDocuments() {
 
 FolderAccount::FolderAccount(std::filesystem::path folder, std::string user, bool online)
     : folder_(std::move(folder)), user_(std::move(user)), online_(online) {
-    if (settings().getBool(staysSignedIn)) signIn();
+    if (settings().getString(signedInAs) == user_) signIn();
 }
 
 void FolderAccount::signIn() {
     signedIn_ = syncIsDue_ = true;
-    settings().setBool(staysSignedIn, true);
+    settings().setString(signedInAs, user_);
     shellEvents.GetSignedInAccountName(user_);
     shellEvents.SignInSuccessfully();
     shellEvents.LoadData();
@@ -40,7 +40,7 @@ void FolderAccount::signIn() {
 
 void FolderAccount::signOut() {
     signedIn_ = syncIsDue_ = false;
-    settings().setBool(staysSignedIn, false);
+    settings().setString(signedInAs, "");
     shellEvents.SignOutSuccessfully();
 }
 

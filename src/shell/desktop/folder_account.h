@@ -18,7 +18,8 @@ public:
         int best;
     };
 
-    FolderAccount(std::filesystem::path folder, std::string user, bool online);  // signed in, if he last was
+    // Signed in at once if this user was the last to sign in here, and hasn't signed out.
+    FolderAccount(std::filesystem::path folder, std::string user, bool online);
 
     void signIn();
     void signOut();
