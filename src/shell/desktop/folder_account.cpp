@@ -127,7 +127,8 @@ void FolderAccount::keep(const CloudDocument& document) {
     CloudFolder::Copies replaced = folder_.read(user_, document.name);
     std::erase_if(replaced, [&](const auto& copy) { return !isKnown(known, copy.first); });
     if (replaced.size() == 1 && replaced.begin()->second == values) return;
-    settings().setString(known, "/" + folder_.write(user_, document.name, values, namesOf(replaced)) + "/");
+    const std::string written = folder_.write(user_, document.name, values, namesOf(replaced));
+    settings().setString(known, "/" + written + "/");
 }
 
 // ---- Scores ----
