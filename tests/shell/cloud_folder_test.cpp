@@ -44,8 +44,12 @@ TEST(CloudFolder, PassesOverWhatIsDamagedAndKeepsEveryUserInside) {
               (CloudFolder::Values{{"a", 1}, {"b", 2147483647}}));
 }
 
-TEST(FolderAccount, TheLeaderboardHasTheBestOfEveryUser) {
+TEST(FolderAccount, TheLeaderboardHasTheBestOfEveryUserWhoCanBeRead) {
     TemporaryFolder root;
+    std::filesystem::create_directory_symlink("loop", root / "loop");
+    std::filesystem::create_directory(root / "private");
+    std::filesystem::permissions(root / "private",
+                                 std::filesystem::perms::none);  // doesn't stop the superuser
     eng::Stage stage;
     std::string board;
     for (const auto& [user, score] : {std::pair{"ann", 12}, {"bob", 30}, {"ann", 5}}) {
@@ -57,6 +61,7 @@ TEST(FolderAccount, TheLeaderboardHasTheBestOfEveryUser) {
         for (const auto& [name, best] : scores.value()) board += name + " " + std::to_string(best) + " ";
     }
     EXPECT_EQ(board, "bob 30 ann 12 ");
+    std::filesystem::remove(root / "private");
 }
 
 }  // namespace

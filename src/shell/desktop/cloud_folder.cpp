@@ -51,8 +51,10 @@ static std::optional<CloudFolder::Values> valuesIn(const fs::path& file) {
 
 std::vector<std::string> CloudFolder::users() const {
     std::vector<std::string> found;
+    std::error_code unreadable;
     for (const std::string& name : namesIn(root_))
-        if (encoded(decoded(name)) == name && fs::is_directory(root_ / name)) found.push_back(decoded(name));
+        if (encoded(decoded(name)) == name && fs::is_directory(root_ / name, unreadable))
+            found.push_back(decoded(name));
     return found;
 }
 

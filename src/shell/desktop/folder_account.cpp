@@ -147,8 +147,10 @@ std::optional<std::vector<FolderAccount::Score>> FolderAccount::leaderboard(cons
     std::vector<Score> all;
     const bool done = succeeds([&] {
         for (const std::string& user : folder_.users())
-            if (auto best = CloudFolder::largest(folder_.read(user, scores)); best.contains(board))
-                all.push_back({user, best[board]});
+            succeeds([&] {  // or he is left out
+                if (auto best = CloudFolder::largest(folder_.read(user, scores)); best.contains(board))
+                    all.push_back({user, best[board]});
+            });
     });
     if (!done) return std::nullopt;
     std::ranges::stable_sort(all, std::greater(), &Score::best);
