@@ -1,5 +1,7 @@
 // The folder that several computers write to without asking each other.
 #include <gtest/gtest.h>
+#include <sys/inotify.h>
+#include <unistd.h>
 
 #include <thread>
 
@@ -40,8 +42,27 @@ TEST(CloudFolder, PassesOverWhatIsDamagedAndKeepsEveryUserInside) {
 
     root.write("cloud/%2E%2E%2FZo%C3%AB/Doc.half.json", R"({"a": 7, "b)");
     root.write("cloud/%2E%2E%2FZo%C3%AB/Doc.odd.json", R"({"a": "9", "b": 99999999999})");
+    root.write("cloud/%2E%2E%2FZo%C3%AB/Doc.huge.json", R"({"a": 8})" + std::string(100'000, ' '));
     EXPECT_EQ(CloudFolder::largest(folder.read("../Zoë", "Doc")),
               (CloudFolder::Values{{"a", 1}, {"b", 2147483647}}));
+}
+
+// It may be another computer's, and still on its way.
+TEST(FolderAccount, ASaveNeitherOpensNorRemovesADamagedCopy) {
+    TemporaryFolder root;
+    eng::Stage stage;
+    FolderAccount account(root, "ann", true);
+    account.signIn();
+    account.write({"Doc", {"a"}, {1}});
+    root.write("ann/Doc.half.json", R"({"a": 7, "b)");
+
+    const int watch = inotify_init1(IN_NONBLOCK);
+    ASSERT_GE(inotify_add_watch(watch, (root / "ann/Doc.half.json").c_str(), IN_ALL_EVENTS), 0);
+    account.write({"Doc", {"a"}, {2}});
+    char events[256];
+    EXPECT_EQ(read(watch, events, sizeof events), -1);
+    close(watch);
+    EXPECT_EQ(CloudFolder(root).read("ann", "Doc").size(), 1u) << "its own older copy is replaced";
 }
 
 TEST(FolderAccount, TheLeaderboardHasTheBestOfEveryUserWhoCanBeRead) {

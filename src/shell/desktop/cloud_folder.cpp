@@ -13,7 +13,7 @@ namespace game {
 
 namespace fs = std::filesystem;
 
-static constexpr size_t largestCopy = 1 << 20;  // bytes
+static constexpr size_t largestCopy = 32 << 10;  // bytes; the longest document has about 6,000
 
 // Whatever a user is called, his folder is one name in the root: "../x" is "%2E%2E%2Fx".
 static std::string encoded(const std::string& user) {
@@ -58,12 +58,13 @@ std::vector<std::string> CloudFolder::users() const {
     return found;
 }
 
-CloudFolder::Copies CloudFolder::read(const std::string& user, const std::string& document) const {
+CloudFolder::Copies CloudFolder::read(const std::string& user, const std::string& document,
+                                      const Wanted& wanted) const {
     const fs::path folder = root_ / encoded(user);
     const auto list = [&] {
         auto names = namesIn(folder);
         std::erase_if(names, [&](const std::string& name) {
-            return !name.starts_with(document + ".") || !name.ends_with(".json");
+            return !name.starts_with(document + ".") || !name.ends_with(".json") || (wanted && !wanted(name));
         });
         return names;
     };

@@ -3,6 +3,7 @@
 // name, and removes only those copies that its writer has taken in. What two write at once lies side by side.
 #pragma once
 #include <filesystem>
+#include <functional>
 #include <map>
 #include <set>
 #include <string>
@@ -15,11 +16,13 @@ class CloudFolder {
 public:
     using Values = std::map<std::string, int>;
     using Copies = std::map<std::string, Values>;  // by file name
+    using Wanted = std::function<bool(const std::string& fileName)>;
 
     explicit CloudFolder(std::filesystem::path root) : root_(std::move(root)) {}
 
     std::vector<std::string> users() const;
-    Copies read(const std::string& user, const std::string& document) const;  // without the damaged ones
+    // All copies, or the wanted ones. Damaged ones are passed over, and stay: they may still be arriving.
+    Copies read(const std::string& user, const std::string& document, const Wanted& = {}) const;
     // Whole or not at all. Answers with the new copy's name.
     std::string write(const std::string& user, const std::string& document, const Values&,
                       const std::set<std::string>& replaced) const;

@@ -124,8 +124,8 @@ void FolderAccount::keep(const CloudDocument& document) {
     for (size_t i = 0; i < document.keys.size(); ++i) values[document.keys[i]] = document.values.at(i);
 
     const std::string known = knownCopiesKey(document.name);
-    CloudFolder::Copies replaced = folder_.read(user_, document.name);
-    std::erase_if(replaced, [&](const auto& copy) { return !isKnown(known, copy.first); });
+    const CloudFolder::Copies replaced =
+        folder_.read(user_, document.name, [&](const std::string& copy) { return isKnown(known, copy); });
     if (replaced.size() == 1 && replaced.begin()->second == values) return;
     const std::string written = folder_.write(user_, document.name, values, namesOf(replaced));
     settings().setString(known, "/" + written + "/");
