@@ -29,6 +29,7 @@ namespace fs = std::filesystem;
 namespace {
 
 constexpr float largestPicture = 2048, largestTexture = 8192;  // points on a side
+constexpr uintmax_t largestSheet = 2 << 20;                    // bytes: room for several thousand frames
 constexpr Size plainSize{100, 100};
 
 bool within(Size size, float largest) {
@@ -166,6 +167,10 @@ FramePtr Art::find(std::string_view name) {
 bool Art::loadSheet(const std::string& plist) {
     if (sheetLoaded(plist)) return true;
     const fs::path file = stage().files().find(plist);
+    if (std::error_code missing; fs::file_size(file, missing) > largestSheet && !missing) {
+        log("%s: too large for a sheet", plist.c_str());
+        return false;
+    }
     pugi::xml_document document;
     const auto read = document.load_file(file.c_str());
     const auto sheet = document.child("plist").child("dict");

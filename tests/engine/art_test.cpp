@@ -113,6 +113,7 @@ TEST_F(ArtTest, DamagedThingsLeaveALineInTheLogAndAStandIn) {
     folder.write("cut.plist", sheet("cut.png", frames).substr(0, 60));
     folder.write("other.plist", "<html/>");
     folder.write("list.plist", "<plist><dict><key>frames</key><array/></dict></plist>");
+    folder.write("endless.plist", sheet("cut.png", std::string(3 << 20, ' ')));
     const TemporaryFolder elsewhere;
     elsewhere.write("cakes.png", png(64, 64));
     const auto stolen = ".." / std::filesystem::path(elsewhere).filename() / "cakes.png";
@@ -123,7 +124,7 @@ TEST_F(ArtTest, DamagedThingsLeaveALineInTheLogAndAStandIn) {
     folder.write("wall.png", png(8000, 8000));  // its stand-in would cover everything
     folder.write("cut.jpg", "\xff\xd8\xff\xe0");
 
-    for (const char* plist : {"missing.plist", "cut.plist", "other.plist", "list.plist"}) {
+    for (const char* plist : {"missing.plist", "cut.plist", "other.plist", "list.plist", "endless.plist"}) {
         logged.clear();
         EXPECT_FALSE(art.loadSheet(plist));
         ASSERT_EQ(logged.size(), 1u);
