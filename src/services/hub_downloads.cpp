@@ -93,8 +93,9 @@ void HubDownloads::update(float dt) {
     if (reported && isTruckDownloaded(single_.truck)) return arrived();
     if (std::exchange(online.isDownloadCancel, false)) return single_.popup->remove();
 
-    if (std::exchange(single_.percent, online.DW_Percentage) != online.DW_Percentage)
-        single_.withoutProgress = 0;
+    // The percentage also stands still while a file of unknown length comes. Only the shell sees the bytes.
+    const bool moved = std::exchange(single_.percent, online.DW_Percentage) != online.DW_Percentage;
+    if (moved || shell().watchesDownload()) single_.withoutProgress = 0;
     single_.withoutProgress += dt;
     if (reported) single_.withoutFiles += dt;
     if (single_.withoutFiles >= 3 || single_.withoutProgress >= 60) giveUp();

@@ -56,6 +56,7 @@ public:
     void DownloadFileFromURL(const std::string& zip, int truck) override;
     void downloadAllTruck(const std::vector<std::string>& zips) override;
     bool isDownloadRunning() override { return download_ && downloadsAll_; }
+    bool watchesDownload() override { return download_.has_value(); }
     void InAppReviewOpen() override;
     void OpenEmailComposer() override;
     void openUrl(const std::string& address) override;

@@ -48,6 +48,7 @@ public:
     virtual void DownloadFileFromURL(const std::string& /*zip*/, int /*truck*/) {}
     virtual void downloadAllTruck(const std::vector<std::string>& /*zips*/) {}
     virtual bool isDownloadRunning() { return false; }
+    virtual bool watchesDownload() { return false; }  // one runs, and the shell ends it if it stands still
 
     // The app
     virtual bool isNewVersionAvailabel() { return false; }

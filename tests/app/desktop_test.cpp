@@ -191,6 +191,19 @@ TEST_F(Desktop, AllTrucksComeFromTheZipsOfTheBuild) {
     EXPECT_EQ(getTruckDownloadSize(), 0);
 }
 
+TEST_F(Desktop, ADownloadOfUnknownLengthMayTakeItsTime) {
+    const WebServer::Page endless{"more", WebServer::Page::GoesOnAndOn};
+    const WebServer server({std::pair{getZipFileName(35), endless}});
+    first.packs = server.address;
+    Computer computer(first);
+    setTruckLock(35, true);
+    computer.toTheTrucks();
+    computer.tap("TruckSelection_Truck_New_35_Disable.png");
+    computer.tap("Download This Truck");
+    computer.pass(61);
+    EXPECT_TRUE(computer.find("Please Wait"));
+}
+
 TEST_F(Desktop, TheSettingsSyncAndDownloadAll) {
     Computer computer({.home = first.home, .cloud = first.cloud, .packs = "file://" PACKS "/zips"});
     computer.toTheTrucks();

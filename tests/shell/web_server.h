@@ -13,7 +13,8 @@ class WebServer {
 public:
     struct Page {
         std::string body;
-        enum { Whole, BreaksOff, Stalls } comes = Whole;  // the two others in the middle
+        // It breaks off or stalls in the middle. What goes on and on doesn't tell its length.
+        enum { Whole, BreaksOff, Stalls, GoesOnAndOn } comes = Whole;
         std::string movedTo{};
     };
 
@@ -40,15 +41,20 @@ private:
         std::string request;
         for (char c; !request.ends_with("\r\n\r\n") && recv(guest, &c, 1, 0) == 1;) request += c;
         const auto say = [guest](const std::string& text) {
-            send(guest, text.data(), text.size(), MSG_NOSIGNAL);
+            return send(guest, text.data(), text.size(), MSG_NOSIGNAL) > 0;
         };
         const auto found = request.starts_with("GET /")
                                ? pages_.find(request.substr(5, request.find(' ', 5) - 5))
                                : pages_.end();
-        if (found == pages_.end()) return say("HTTP/1.0 404 Not Found\r\n\r\n");
+        if (found == pages_.end()) return void(say("HTTP/1.0 404 Not Found\r\n\r\n"));
 
         const auto& [body, comes, movedTo] = found->second;
-        if (!movedTo.empty()) return say("HTTP/1.0 302 Found\r\nLocation: " + movedTo + "\r\n\r\n");
+        if (!movedTo.empty()) return void(say("HTTP/1.0 302 Found\r\nLocation: " + movedTo + "\r\n\r\n"));
+        if (comes == Page::GoesOnAndOn) {
+            say("HTTP/1.0 200 OK\r\n\r\n");
+            while (say(body)) std::this_thread::sleep_for(std::chrono::milliseconds(10));
+            return;
+        }
         say("HTTP/1.0 200 OK\r\nContent-Length: " + std::to_string(body.size()) + "\r\n\r\n");
         say(comes == Page::Whole ? body : body.substr(0, body.size() / 2));
         if (char c; comes == Page::Stalls) recv(guest, &c, 1, 0);  // until the guest leaves
