@@ -215,7 +215,8 @@ struct PourerRow {
     Vec2 spout = Off;  // where it stands while it pours, as seen from the glass; Off: it doesn't travel
     float tilt = 0, travel = .8f;  // degrees; seconds for all its ways
     float lessonTime = 0;
-    float share = 1;  // of the machine's time that a pour takes
+    float share = 1;    // of the machine's time that a pour takes
+    bool rings = true;  // the bell, after each pour
 };
 
 // The shelf of raw items. Their pictures are in the truck's tables, and only those that an open dish needs

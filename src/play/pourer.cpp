@@ -5,6 +5,7 @@
 #include "play/kitchen_feedback.h"
 #include "play/stock_rules.h"
 #include "state/truck_lookups.h"
+#include "ui/sound.h"
 
 namespace game {
 
@@ -183,6 +184,7 @@ private:
     void poured(int dish) {
         source_->isBusy = false;
         clock_.stop();
+        if (row_.rings) Sound_ItemPrepared();
         const bool byItself = row_.starts != Starts::Fed;  // also into a glass that was taken meanwhile
         if ((byItself || row_.fill == Fill::OneATime) && pour(dish)) return;
         if (!byItself) kitchen.nextHintStep();

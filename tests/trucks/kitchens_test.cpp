@@ -6,6 +6,7 @@
 #include "playing.h"
 #include "state/keys.h"
 #include "state/truck_table.h"
+#include "ui/recorded_audio.h"
 
 namespace game {
 
@@ -21,6 +22,20 @@ struct EveryKitchen : testing::TestWithParam<int>, Playing {
         stage.replace(kitchenScene(content.number));
         stage.run(.2f);
         scene = FoodTruckBase::running();
+    }
+    bool isOneOf(const std::set<int>& trucks) const { return trucks.contains(content.number); }
+
+    // Each pourer in turn, in a kitchen in which nothing else goes on.
+    void atEachPourer(const std::function<void(Station&, const PourerRow&)>& check) {
+        openWithEverything();
+        for (size_t i = 0; i < scene->table().stations.size(); ++i) {
+            const auto* row = std::get_if<PourerRow>(&scene->table().stations[i]);
+            if (!row) continue;
+            SCOPED_TRACE(testing::Message() << "machine " << row->item);
+            serveEverywhere(*scene);
+            scene->chef->removeAllItemFromChefHand();
+            check(*scene->stations()[i], *row);
+        }
     }
 };
 FOR_EVERY_TRUCK(EveryKitchen);
@@ -245,6 +260,21 @@ TEST_P(EveryKitchen, MakesEveryDishThatCustomersOrder) {
         scene->chef->removeAllItemFromChefHand();
         EXPECT_TRUE(make(dish.id)) << dish.name << " (" << dish.id << ")";
     }
+}
+
+// ---- Pouring ----
+
+TEST_P(EveryKitchen, RingsOnceWhenADrinkIsPoured) {
+    const RecordedAudio& audio = RecordedAudio::on(stage);
+    const auto bells = [&] { return std::ranges::count(audio.played, "oven finish bell.mp3"); };
+    atEachPourer([&](Station&, const PourerRow& row) {
+        const auto before = bells();
+        ASSERT_TRUE(startCooking(*scene, row.dishes.front()));
+        ASSERT_TRUE(stage.runUntil([&] { return std::ranges::none_of(scene->spots(), &Spot::isBusy); }, 20));
+        const bool isKettle = isOneOf({1, 3}) && row.item == 1002;
+        const size_t passes = row.fill == Fill::OneATime ? row.glasses.size() : 1;
+        EXPECT_EQ(bells() - before, isKettle ? 0 : passes);
+    });
 }
 
 }  // namespace game

@@ -158,7 +158,7 @@ const PourerRow teaStation{
                    {.picture = "TeaCupFront.png", .z = 5, .scale = {-1, 1}}},
     .show = {{Do::Hum, "tea pour_level 1.mp3", {.3f, -.2f}, {.5f}}, {Do::Appear, "stream", {.2f}, {.6f}}},
     .glassShow = {{Do::Fill, "tea"}},
-    .fill = Fill::OneATime, .noSpace = {382, 321}, .spout = {-90, 147}, .tilt = 40};
+    .fill = Fill::OneATime, .noSpace = {382, 321}, .spout = {-90, 147}, .tilt = 40, .rings = false};
 
 const CookerRow meatStove{
     .item = 1004, .dishes = {508, 515},

@@ -151,7 +151,7 @@ const PourerRow teaStation{
     .show = {{Do::Vanish, "flame"}, {Do::Vanish, "red"}, {Do::Vanish, "steam"}},
     .pourShow = hum("tea pour_level 1.mp3") + appear("stream") + film("stream", "PATeaFrame%d.png", 1, 82),
     .glassShow = appear("tea") + ShowSteps{{Do::Fill, "tea"}},
-    .fill = Fill::OneATime, .noSpace = {310, 321}, .spout = {-76, 131}, .tilt = 30, .travel = .6f, .share = .6f};
+    .fill = Fill::OneATime, .noSpace = {310, 321}, .spout = {-76, 131}, .tilt = 30, .travel = .6f, .share = .6f, .rings = false};
 
 // What is rolled or grated here goes on to the kadai, the cooker or the tandoor.
 const CookerRow boards{

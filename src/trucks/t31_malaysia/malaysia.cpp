@@ -74,7 +74,7 @@ const PourerRow teaPot{
                    {.name = "stream", .picture = "NEW2_FT31_TeaLiquid.png", .at = {19, 96}, .z = 1, .look = Look::Hidden,
                     .anchor = {.2f, .9f}, .scale = {.5f, .3f}},
                    {"", "NEW2_FT31_TeaCup1.png", Middle, 10}},
-    .show = appear("pot") + ShowSteps{{Do::Vanish, ""}, {Do::Effect, "oven finish bell.mp3", {1, -.05f}}},
+    .show = appear("pot") + ShowSteps{{Do::Vanish, ""}},
     .pourShow = {{Do::Layer, "pot", {}, {}, {14}}, {Do::Layer, "pot", Whole, {}, {51}}},
     .glassShow = sound("tea pour_level 1.mp3") + appear("stream") + appear("tea", {}, {2}) +
                  ShowSteps{{Do::Scale, "stream", {}, {.2f}, {1, 1}}, {Do::Fill, "tea"}},

@@ -50,7 +50,6 @@ const PourerRow aloudaJug{
                  .anchor = {.5f, 0}, .tick = {203, 245}, .opensAt = 3, .look = Look::Ready}},
     .glassParts = {{"", "NEW2_PA33_DrinkGlass1.png", Middle, 5},
                    {"", "NEW2_PA33_DrinkGlass2.png", Middle, 5}},
-    .show = {{Do::Effect, "oven finish bell.mp3", {1, -.05f}}},
     .starts = Starts::Itself, .refills = false, .lessonTime = 2};
 
 // Only dim sums steam under the lid.
