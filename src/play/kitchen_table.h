@@ -311,7 +311,8 @@ struct KitchenTable {
     int patientLevels = 0;          // in its first levels nobody leaves for lack of patience
     bool stepsByStation = false;    // lessons call a machine by its station, not by its item id
     bool healsBurntDishes = false;  // a second chance after a burnt dish makes the others good again
-    bool reopensAfterFailedPractice = false;      // the hub shows the truck's start popup again
+    bool reopensAfterFailedPractice = false;  // the hub shows the truck's start popup again
+    bool drinksNeedRoom = false;  // a glass is taken only with a free hand, and pushes nothing raw out
     std::vector<std::string_view> preloads = {};  // sounds
     std::vector<int> uncountedDishes = {};        // taking them doesn't count as cooking
     std::vector<int> storageHintSteps = {0, 1};   // unlock steps of the storage place that are announced

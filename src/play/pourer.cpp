@@ -79,10 +79,13 @@ private:
     // Into the chef's hand. False: there is no room.
     bool take(Spot& glass) {
         const int dish = glass.receipe;
-        if (!kitchen.chef->setItemInChefHand(dish)) {
+        const ChefHand& hand = kitchen.chef->hand();
+        if (kitchen.table().drinksNeedRoom ? !hand.hasRoom() : hand.fullOfDishes()) {
+            kitchen.chef->Animation_WrongItem();
             addTextPopupGL(*kitchen.playLayer, row_.noSpace);
             return false;
         }
+        kitchen.chef->setItemInChefHand(dish);
         glass.clear();
         if (row_.movesUp) moveUp();
         kitchen.countDish(dish);

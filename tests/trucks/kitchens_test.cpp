@@ -277,4 +277,15 @@ TEST_P(EveryKitchen, RingsOnceWhenADrinkIsPoured) {
     });
 }
 
+TEST_P(EveryKitchen, ADrinkPushesARawItemOutOfFullHandsOrWaits) {
+    const bool waits = isOneOf({34, 37, 38, 42, 43});
+    atEachPourer([&](Station& pourer, const PourerRow&) {
+        const ChefHand& hand = scene->chef->hand();
+        while (hand.hasRoom()) scene->chef->setItemInChefHand(content.raws.front().id);
+        const auto came = hand.items();
+        pourer.arrive(*pourer.spots().front());
+        EXPECT_EQ(hand.items() == came, waits);
+    });
+}
+
 }  // namespace game

@@ -218,6 +218,7 @@ extern const KitchenTable cameroon{
     .dustbinShow = {{Do::Vanish, "lid"}},
     .stations = {soupPot, fryPans, karahis, cooker, grill, fryer, sugarcanePress, storage, shelf},
     .nextCustomerAfterLesson = 2,
+    .drinksNeedRoom = true,
     .preloads = {"bbq_level 1.mp3", "pan deep fry_level 1.mp3", "ice cream machine_level 4.mp3", "soup boil_level 2.mp3",
                  "bowl 2 boil_26_Pellowick.mp3", "soft boil_level 1.mp3", "soft fry_level 1.mp3", "thick boil_level 2.mp3",
                  "boil_level 17.mp3", "deep fry_level 1.mp3", "red soup boil_26_Pellowick.mp3"},

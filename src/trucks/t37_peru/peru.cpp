@@ -175,6 +175,7 @@ extern const KitchenTable peru{
     .nextCustomerAfterLesson = 2,
     .stepsByStation = true,
     .healsBurntDishes = true,
+    .drinksNeedRoom = true,
     .stepTexts = {{19, "Tap On It."},
                   {24, "Tap On The Frypan."},
                   {51, "Tap On {name}."},

@@ -195,6 +195,7 @@ extern const KitchenTable valentine{
     .nextCustomerAfterLesson = 2,
     .stepsByStation = true,
     .healsBurntDishes = true,
+    .drinksNeedRoom = true,
     .preloads = {"soft fry_level 1.mp3", "oven door_level 1.mp3", "oven run_level 1.mp3", "pan 1 boil_26_Pellowick.mp3",
                  "bbq fire_level 3.mp3", "knife cut_level 2.mp3", "food process_level 8.mp3", "tea pour_level 1.mp3",
                  "dustbin_brazil.mp3"},
