@@ -209,6 +209,7 @@ struct PourerRow {
     bool tappable = true;         // the source; the glasses always are
     bool movesUp = false;         // a full second glass takes the place of an empty first one
     bool refills = true;          // a tap fills the empty glasses while another one is still full
+    bool chefStarts = false;      // when he comes for a glass and finds none, he pours the next
     int stockSize = 0;            // ingredients that wait at the source for the others
     Vec2 noSpace = {163, 99};     // the sign when the chef's hands are full
     std::string_view mover = {};  // the part that travels to the glass to pour; empty: the source itself

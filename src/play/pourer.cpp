@@ -42,12 +42,13 @@ public:
 
     void arrive(Spot& spot) override {
         const ChefHand came = kitchen.chef->hand();
-        const bool brought = bring(came);
-        Spot* glass = spot.isItemReady ? &spot : brought ? nullptr : fullGlass();
-        if (!glass && !brought) kitchen.chef->Animation_WrongItem();
-        // What the drink pushed out of his full hands can still go into the next one.
-        if (glass && take(*glass) && !brought && !came.hasRoom() && !kitchen.lessonRuns())
-            bring(came.with(kitchen.chef->hand().items().back()));
+        if (!spot.isItemReady && bring(came)) return;
+        if (Spot* glass = spot.isItemReady ? &spot : fullGlass()) {
+            // What he came with goes into the next drink, also what this one pushed out of his full hands.
+            if (take(*glass) && !kitchen.lessonRuns()) bring(came.with(kitchen.chef->hand().items().back()));
+        } else if (!row_.chefStarts || came.fullOfDishes() || !pour(row_.dishes.front())) {
+            kitchen.chef->Animation_WrongItem();
+        }
     }
 
     std::vector<int> lessonFor(int dish) const override {

@@ -39,14 +39,32 @@ TEST_F(Helpings, TheSecondIceBowlIsFilledAlsoWhenTheFirstWasTakenEarly) {
     EXPECT_TRUE(spot(SecondBowl).isItemReady);
 }
 
-TEST_F(Helpings, NoColdCoffeeIsMixedWithoutAFreeGlass) {
-    constexpr int Juicer = 6, ColdCoffee = 50004, Coffee = 15012, Milk = 15006;
-    openQuietly(2, 60);
-    for (int glass : {7, 8}) spot(glass).serve(ColdCoffee);
-    for (int raw : {Coffee, Milk}) scene->chef->setItemInChefHand(raw);
-    visit(Juicer);
-    EXPECT_FALSE(spot(Juicer).isBusy);
-    EXPECT_EQ(scene->chef->hand().items().size(), 3u) << "he keeps both, and takes a full glass";
+TEST_F(Helpings, WhoeverBringsIngredientsToFullGlassesTakesOneAndStartsTheNext) {
+    constexpr int ColdCoffee = 50004, Coffee = 15012, Milk = 15006, Wine = 516, Bottle = 61;
+    const struct {
+        int truck, level, source, tapped, drink;
+        std::vector<int> glasses, brought;
+    } cases[]{{2, 60, 6, 6, ColdCoffee, {7, 8}, {Coffee, Milk}}, {8, 40, 18, 32, Wine, {32, 33}, {Bottle}}};
+    for (const auto& [truck, level, source, tapped, drink, glasses, brought] : cases) {
+        SCOPED_TRACE(truck);
+        openQuietly(truck, level);
+        for (int glass : glasses) spot(glass).serve(drink);
+        for (int raw : brought) scene->chef->setItemInChefHand(raw);
+        visit(tapped);
+        EXPECT_TRUE(spot(source).isBusy);
+        EXPECT_EQ(scene->chef->hand().items(), std::vector{ChefHand::Item{drink}});
+    }
+}
+
+TEST_F(Helpings, TwoQuickTapsOnTheBarrelFetchABeerAndDrawTheNext) {
+    constexpr int Barrel = 29, Mug = 30, Beer = 513;
+    openQuietly(8, 40);
+    spot(Mug).serve(Beer);
+    tap(spot(Barrel));
+    visit(Barrel);
+    stage.run(.5f);
+    EXPECT_EQ(scene->chef->hand().items(), std::vector{ChefHand::Item{Beer}});
+    EXPECT_TRUE(spot(Barrel).isBusy);
 }
 
 }  // namespace game

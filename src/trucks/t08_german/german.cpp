@@ -149,7 +149,7 @@ const PourerRow barrel{
     .show = emit("stream") + ShowSteps{{Do::Move, "handle", {}, {.2f}, {0, -10}}, {Do::Move, "handle", {.9f}, {.1f}, {0, 10}}},
     .pourShow = sound("tea pour_level 1.mp3", {.9f}) + emit("fizz", {.5f}, {.5f}) + appear("foam", {.8f}, {.18f}) +
                 ShowSteps{{Do::Fill, "beer", {}, {.78f}}, {Do::Drain, "beer", {.97f}, {}}},
-    .fill = Fill::InTurn, .movesUp = true, .refills = false, .noSpace = {1050, 150}};
+    .fill = Fill::InTurn, .movesUp = true, .refills = false, .chefStarts = true, .noSpace = {1050, 150}};
 
 ShowSteps riseInOil(std::string_view raw, std::string_view fried) {
     return cook(raw, fried, {}) + ShowSteps{{Do::FadeIn, raw, {}, {.3f}, {150}}, {Do::Move, raw, {}, {.7f}, {0, 10}}};
