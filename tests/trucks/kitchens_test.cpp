@@ -277,6 +277,17 @@ TEST_P(EveryKitchen, RingsOnceWhenADrinkIsPoured) {
     });
 }
 
+TEST_P(EveryKitchen, CountsADrinkAsAPreparedDishOnlyInAFewKitchens) {
+    const auto prepared = [&] {
+        return getInt("addAchievementPrepareDish_" + std::to_string(content.number));
+    };
+    atEachPourer([&](Station& pourer, const PourerRow&) {
+        const int before = prepared();
+        pourer.arrive(*pourer.spots().front());
+        EXPECT_EQ(prepared() - before, isOneOf({1, 2, 3, 4, 5, 6, 20}));
+    });
+}
+
 TEST_P(EveryKitchen, ADrinkPushesARawItemOutOfFullHandsOrWaits) {
     const bool waits = isOneOf({34, 37, 38, 42, 43});
     atEachPourer([&](Station& pourer, const PourerRow&) {

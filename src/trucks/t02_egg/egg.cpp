@@ -194,7 +194,7 @@ extern const KitchenTable egg{
     .counterChef = {{483, 106}, {542, 129}, {695, 172}, {799, 201}},
     .customerTapsAbove = 287,
     .lessonTime = 2,
-    .uncountedDishes = {50004, 50009, 50011},
+    .uncountedDishes = {50009, 50011},
     .storageHintSteps = {0},
     .lessons = {{50008, {15005, 15008, 10002, 10002, ServeStep}},
                 {50010, {15005, 15008, 10007, 10007, ServeStep}}},

@@ -233,6 +233,7 @@ extern const KitchenTable dessert{
                 .anchor = {.5f, 0}, .tick = {730, 255}},
     .stations = {mats, freezer, iceBucket, candyMaker, juicer, strawberryBowl, chocoBowl, mixer, iceMachine, shelf, storage},
     .customerTapsAbove = 287, .dustbinTapsBelow = 290,
+    .uncountedDishes = {520, 521},
     .storageHintSteps = {0, 1, 2},
     .wording = Wording::Early,
     .stepTexts = {{36, "Tap On The Juice Glass"},

@@ -250,6 +250,7 @@ extern const KitchenTable downtown{
                 .anchor = {.5f, 0}, .tick = {933, 288}, .rear = true},
     .stations = {chopper, grill, oven, waffleMachine, soupPot, deepPan, deepFryer, fryingPan, tawa, shelf, storage},
     .customerTapsAbove = 370, .dustbinTapsBelow = 323,
+    .uncountedDishes = {501, 503},
     .lessons = {{515, {57, 55, 1006, 1006, ServeStep}}},
     .wording = Wording::Middle,
     .stepTexts = {{30, "Take The Recipe"},

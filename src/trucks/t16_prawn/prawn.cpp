@@ -177,6 +177,7 @@ extern const KitchenTable prawn{
     .stations = {iceCreamMaker, riceCakeMaker, grill, oven, soupPot, stockPot, fryingPan, juicer, storage, shelf},
     .customerTapsAbove = 395, .dustbinTapsBelow = 323,
     .bubblePicture = "CommonItemPopupBig.png",
+    .uncountedDishes = {518},
     .wording = Wording::Middle};
 
 // clang-format on

@@ -241,6 +241,7 @@ extern const KitchenTable busan{
                 .anchor = {.5f, 0}, .tick = {910, 287}, .rear = true},
     .stations = {chopper, steamer, oven, riceCooker, soupPot, deepPan, fryingPan, juicer, storage, shelf},
     .customerTapsAbove = 395, .dustbinTapsBelow = 323,
+    .uncountedDishes = {502, 519},
     .wording = Wording::Middle,
     .stepTexts = {{24, "Take The Rice"},
                   {34, "Take The {name}"},

@@ -208,6 +208,7 @@ extern const KitchenTable australia{
                 .anchor = {.5f, 0}, .tick = {813, 272}, .rear = true},
     .stations = {oven, grill, soupPot, bottle, karahi, deepFryer, fryingPan, storage, shelf},
     .customerTapsAbove = 395,
+    .uncountedDishes = {514},
     .wording = Wording::Middle};
 
 // clang-format on

@@ -203,6 +203,7 @@ extern const KitchenTable halloween{
                 .anchor = {.5f, 0}, .tick = {813, 270}, .rear = true},
     .stations = {oven, grill, soupPot, punch, karahi, deepFryer, fryingPan, boiler, storage, shelf},
     .customerTapsAbove = 350,
+    .uncountedDishes = {503},
     .wording = Wording::Middle};
 
 // clang-format on

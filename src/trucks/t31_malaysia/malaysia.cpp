@@ -159,6 +159,7 @@ extern const KitchenTable malaysia{
     .nextCustomerAfterLesson = 2,
     .preloads = {"tea pour_level 1.mp3", "soup boil_level 2.mp3", "bbq_level 1.mp3", "deep fry_level 1.mp3",
                  "pan soft impact fry_brovantine 1.mp3", "soft boil_level 1.mp3", "thick boil_level 2.mp3"},
+    .uncountedDishes = {501},
     .stepTexts = {{20, "Tap On The Tea Cup."},
                   {51, "Tap On {name}."},
                   {1002, "Tap On The Grill."},

@@ -145,6 +145,7 @@ extern const KitchenTable mauritius{
     .stations = {fryPan, karahi, aloudaJug, fryer, grill, storage, shelf},
     .bubblePicture = "CommonItemPopupBig.png",
     .nextCustomerAfterLesson = 2,
+    .uncountedDishes = {501},
     .stepTexts = {{29, "Tap On The Alouda Glass."},
                   {52, "Tap On {name}."}}};
 

@@ -176,6 +176,7 @@ extern const KitchenTable peru{
     .stepsByStation = true,
     .healsBurntDishes = true,
     .drinksNeedRoom = true,
+    .uncountedDishes = {501},
     .stepTexts = {{19, "Tap On It."},
                   {24, "Tap On The Frypan."},
                   {51, "Tap On {name}."},

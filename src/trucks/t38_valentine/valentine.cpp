@@ -199,6 +199,7 @@ extern const KitchenTable valentine{
     .preloads = {"soft fry_level 1.mp3", "oven door_level 1.mp3", "oven run_level 1.mp3", "pan 1 boil_26_Pellowick.mp3",
                  "bbq fire_level 3.mp3", "knife cut_level 2.mp3", "food process_level 8.mp3", "tea pour_level 1.mp3",
                  "dustbin_brazil.mp3"},
+    .uncountedDishes = {501, 503},
     .stepTexts = {{23, "Tap On The FryPan."},
                   {27, "Tap On The Tea Cup."},
                   {54, "Tap On {name}."},

@@ -180,6 +180,7 @@ extern const KitchenTable fathersDay{
     .preloads = {"oven door_level 1.mp3", "oven run_level 1.mp3", "deep fry_level 1.mp3", "dustbin_brazil.mp3",
                  "bbq fire_level 3.mp3", "mixer_level 1.mp3", "pan soft impact fry_brovantine 1.mp3",
                  "left corner food_level 1.mp3", "waffle machine_level 27.mp3"},
+    .uncountedDishes = {502},
     .stepTexts = {{21, "Take Cup."},
                   {26, "Tap On {name}."},
                   {51, "Tap On {name}."},
