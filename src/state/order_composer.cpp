@@ -26,10 +26,11 @@ struct Portion {
 };
 using Menu = std::vector<Portion>;
 
-bool isFavourite(const Truck& truck, int level, int dish) {
-    return std::ranges::any_of(truck.favourites, [&](const Favourite& it) {
+int weightOf(const Truck& truck, int level, int dish) {
+    const auto favourite = std::ranges::find_if(truck.favourites, [&](const Favourite& it) {
         return it.dish == dish && it.fromLevel <= level && level <= it.toLevel;
     });
+    return favourite == truck.favourites.end() ? 1 : favourite->weight;
 }
 
 bool isLeftOut(const Truck& truck, int level, int subLevel, int dish) {
@@ -42,7 +43,7 @@ Menu menuOf(const Truck& truck, int level, int subLevel, int lesson) {
     Menu menu;
     for (const Dish& dish : truck.dishes)
         if (dish.orderedAt(level) && !isLeftOut(truck, level, subLevel, dish.id))
-            menu.push_back({dish.id, 1 + isFavourite(truck, level, dish.id) + (dish.id == lesson)});
+            menu.push_back({dish.id, weightOf(truck, level, dish.id) + (dish.id == lesson)});
     return menu;
 }
 

@@ -82,10 +82,11 @@ struct UpgradePrices {
     std::array<short, 3> coins;  // for levels 2, 3 and 4
 };
 
-// A dish that is ordered about twice as often in some levels, and a sub-level that leaves an open dish out.
+// A dish that is ordered more often in some levels, and a sub-level that leaves an open dish out.
 struct Favourite {
     short fromLevel, toLevel;
     int dish;
+    int weight = 2;  // so many times as often as the others, once each dish has been ordered
 };
 struct LeftOut {
     short level, subLevel;

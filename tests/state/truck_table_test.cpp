@@ -50,4 +50,27 @@ TEST(TruckTable, EverySubLevelCanBePlayed) {
     }
 }
 
+TEST(TruckTable, SomeLevelsLeaveADishOutAndOthersHaveFavourites) {
+    const struct {
+        int truck, fromLevel, toLevel;
+        std::set<int> dishes;
+        int least, most;  // per cent of all that is ordered
+    } cases[]{{11, 8, 8, {501}, 0, 0},
+              {5, 7, 7, {501}, 0, 0},
+              {5, 47, 47, {512}, 0, 0},
+              {40, 35, 40, {505, 510, 511}, 45, 47},
+              {41, 35, 40, {507, 510, 511}, 45, 47},
+              {42, 35, 40, {507, 508, 509}, 45, 47},
+              {43, 35, 40, {505, 510, 511}, 45, 47}};
+    for (const auto& [number, fromLevel, toLevel, dishes, least, most] : cases) {
+        double these = 0, all = 0;
+        for (int at = fromLevel; at <= toLevel; ++at)
+            for (int subLevel = 1; subLevel <= 3; ++subLevel)
+                for (const Order& order : ordersOf(*truck(number), at, subLevel))
+                    for (int dish : order) ++all, these += dishes.contains(dish);
+        EXPECT_NEAR(100 * these / all, (least + most) / 2., (most - least) / 2.)
+            << "truck " << number << ", level " << fromLevel;
+    }
+}
+
 }  // namespace game

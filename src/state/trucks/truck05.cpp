@@ -130,6 +130,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {1320, 286, "15 17+6 6+15 15+16 7 16 15+14 9 16 17 16 7 5+10 8 1 15+6 7+13 17+5 9+17 17+16 13+2 17+16 16+13 12 16 9+5 17+5 15 16 12+5 16 15+14 16 15+17 11 17+15 16+2 17+12 1 11 16+6 15 16+12"},  // 60.3
 };
 constexpr Favourite favourites[]{{37, 44, 512}, {37, 44, 515}, {45, 51, 515}, {45, 51, 514}, {52, 60, 517}, {52, 60, 516}, {52, 60, 515}};
+constexpr LeftOut leftOut[]{{7, 2, 501}, {7, 3, 501}, {47, 1, 512}, {47, 2, 512}, {47, 3, 512}};
 // clang-format on
 }  // namespace
 
@@ -148,6 +149,7 @@ extern constinit const Truck truck05{
     .crowds = classicCrowds,
     .keys = "000012121212121121212121221222111100000021112111120110210000",
     .favourites = favourites,
+    .leftOut = leftOut,
     .customs =
         {.lockedBeyond = 0, .storageGrowsTo = 2, .given = {1006}, .machineReady = false, .listsAll = true},
 };

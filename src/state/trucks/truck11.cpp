@@ -101,6 +101,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 147, "8 1 17 10+5 11+15 17+8 4+14 6 4+17 11 5+16 1+17 4+16 8+17 5 3+15 11+16 5 3+17 17 10+4 1 6 8 17 8+17"},  // 40.2
     {880, 163, "1 15 14 15 17 3 10 8+11 11 10 11 1+17 11 17+10 10+16 4+16 14+3 17+10 1 10 11 17+5 11+10 17+15 8+17 1+11 17+5 15+11 5+17"},  // 40.3
 };
+constexpr LeftOut leftOut[]{{8, 2, 501}, {8, 3, 501}};
 // clang-format on
 }  // namespace
 
@@ -119,6 +120,7 @@ extern constinit const Truck truck11{
     .crowds = classicCrowds,
     .keys = "0000011122010111112111111111211111120000",
     .edition = 2,
+    .leftOut = leftOut,
     .customs = {.lockedBeyond = 0, .together = {519, 507}},
 };
 

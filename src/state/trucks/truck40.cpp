@@ -85,7 +85,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 149},  // 40.2
     {880, 164, "5 10 9 7 1+9 10+11 6+5 8+11 10+11 11+2 5 10 11 6+5 10+2 3+5 9 5+1 11 2 5 6 7+5 3 10 11+5 10+2 11+10 9+10"},  // 40.3
 };
-constexpr Favourite favourites[]{{35, 40, 505}, {35, 40, 510}, {35, 40, 511}};
+constexpr Favourite favourites[]{{35, 40, 505, 3}, {35, 40, 510, 3}, {35, 40, 511, 3}};
 // clang-format on
 }  // namespace
 

@@ -85,7 +85,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 144},  // 40.2
     {880, 161, "7 10+5 4+7 2+6 11 1 4 6+7 4 10+5 5+8 11 9 2+1 5+4 10 11 5 11 7 4+2 10 7+11 11+10 7+11 4 10+9 11+6 5+11"},  // 40.3
 };
-constexpr Favourite favourites[]{{35, 40, 507}, {35, 40, 510}, {35, 40, 511}};
+constexpr Favourite favourites[]{{35, 40, 507, 3}, {35, 40, 510, 3}, {35, 40, 511, 3}};
 // clang-format on
 }  // namespace
 

@@ -85,7 +85,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 146},  // 40.2
     {880, 162, "1+11 7 6 10+9 11+8 8+11 5 7 10 5+6 2+11 7 9 2 9 11+1 10+5 6 8 9+5 11 2+7 10+8 8+9 7+8 1+6 7+6 8 9"},  // 40.3
 };
-constexpr Favourite favourites[]{{35, 40, 507}, {35, 40, 508}, {35, 40, 509}};
+constexpr Favourite favourites[]{{35, 40, 507, 3}, {35, 40, 508, 3}, {35, 40, 509, 3}};
 // clang-format on
 }  // namespace
 

@@ -84,7 +84,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 148},  // 40.2
     {880, 163, "10 11+2 7 11 5 9 5+11 11+8 10+5 1 11 3+11 1 4+5 1+10 5+4 11+10 5 10 6 2 10 11 10+6 1+2 5+1 11+10 10+4 5+3"},  // 40.3
 };
-constexpr Favourite favourites[]{{35, 40, 505}, {35, 40, 510}, {35, 40, 511}};
+constexpr Favourite favourites[]{{35, 40, 505, 3}, {35, 40, 510, 3}, {35, 40, 511, 3}};
 // clang-format on
 }  // namespace
 
