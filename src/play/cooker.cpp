@@ -100,7 +100,10 @@ std::vector<int> Cooker::lessonFor(int dish) const {
     if (std::ranges::find(row_.dishes, dish) == row_.dishes.end() || spots().empty()) return {};
     const int here = spots()[0]->lessonStep;
     if (row_.starts != Starts::Fed) return {here};
-    if (row_.feed == Feed::Shelf) return {getReceipe(dish).front(), here};
+    if (row_.feed == Feed::Shelf) {
+        const auto recipe = getReceipe(dish);
+        return recipe.empty() ? recipe : std::vector{recipe.front(), here};
+    }
     auto steps = row_.feed == Feed::Hand ? stepsToBring(dish, here) : std::vector<int>{};
     steps.insert(steps.end(), {here, here});
     return steps;

@@ -206,6 +206,11 @@ TEST_F(Lesson, NamesWhatIsTappedInItsKitchensWording) {
     }
 }
 
+TEST_F(Lesson, HasNoStepsForADishThatNoRawItemStarts) {
+    open(27, 1);
+    EXPECT_TRUE(scene->getHintActivitySteps(502).empty());
+}
+
 TEST_P(EveryKitchen, TeachesEachNewDishToTheServedCustomer) {
     for (const Dish& dish : content.dishes) {
         if (!dish.isOrdered() || dish.opens[0] > content.levels) continue;
