@@ -135,6 +135,20 @@ TEST_P(EveryKitchen, CallsNothingByAWrongName) {
         for (int step : lesson.steps) EXPECT_TRUE(steps.contains(step)) << lesson.dish << ": " << step;
 }
 
+TEST_P(EveryKitchen, AllPlacesOfAnOpenMachineCanBeBought) {
+    openAt(content.levels);
+    const auto check = [&](const std::vector<SpotRow>& places) {
+        const auto isOpen = [&](const SpotRow& place) { return scene->spot(place.id) != nullptr; };
+        if (std::ranges::none_of(places, isOpen)) return;
+        for (const SpotRow& place : places) EXPECT_TRUE(isOpen(place)) << "station " << place.id;
+    };
+    for (const StationRow& row : scene->table().stations) {
+        if (auto* cooker = std::get_if<CookerRow>(&row)) check(cooker->places);
+        if (auto* pourer = std::get_if<PourerRow>(&row)) check(pourer->glasses);
+        if (auto* plates = std::get_if<PlatesRow>(&row)) check(plates->plates);
+    }
+}
+
 // ---- Taps ----
 
 TEST_P(EveryKitchen, ATapOnAStationsMiddleReachesItAndNoOther) {
