@@ -15,6 +15,7 @@
 #include "state/keys.h"
 #include "state/shell_answers.h"
 #include "trucks/trucks.h"
+#include "ui/recorded_audio.h"
 #include "ui/seen.h"
 
 using namespace game;
@@ -24,6 +25,7 @@ namespace {
 struct KitchenPopups : testing::Test, NewProcess {
     TestShell shell;
     Stage stage{{.seed = 7}};
+    const RecordedAudio& ears = RecordedAudio::on(stage);
     Scene* hub = nullptr;
 
     KitchenPopups() {
@@ -63,8 +65,11 @@ TEST_F(KitchenPopups, PausingHoldsTheKitchenAndABoosterChosenMeanwhileWorksFromT
     stage.run(10);
     EXPECT_EQ(guest.getCustomerProgress(), patience);
     EXPECT_FALSE(truck().noBurningBooster);
+    EXPECT_TRUE(ears.musicHeard().empty() && ears.effectsPaused);
 
     tap("Continue");
+    EXPECT_EQ(ears.musicHeard(), "play area music.mp3");
+    EXPECT_FALSE(ears.effectsPaused);
     EXPECT_TRUE(truck().noBurningBooster);
     EXPECT_EQ(getBooster(NoBurning), 0);
     EXPECT_EQ(getBooster(DoubleTips), 1);

@@ -8,7 +8,7 @@ struct RecordedAudio : eng::Audio {
     std::vector<std::string> played, loaded;
     std::map<int, std::string> playing;
     std::string tune;
-    bool tunePaused = false;
+    bool tunePaused = false, effectsPaused = false;
     float tuneVolume = 1;
     std::string musicHeard() const { return tunePaused || tuneVolume == 0 ? "" : tune; }
 
@@ -18,6 +18,8 @@ struct RecordedAudio : eng::Audio {
         return int(played.size());
     }
     void stop(int id) override { playing.erase(id); }
+    void pauseAll() override { effectsPaused = true; }
+    void resumeAll() override { effectsPaused = false; }
     void preload(const std::string& file) override { loaded.push_back(file); }
     void music(const std::string& file) override { tune = file, tunePaused = false; }
     void pauseMusic() override { tunePaused = true; }
