@@ -27,6 +27,11 @@ void Cooker::close() {
     for (Spot* spot : spots()) asPlace(spot).stop();
 }
 
+void Cooker::stopBurning() {
+    for (Spot* spot : spots())
+        if (!spot->isBusy) asPlace(spot).stop();
+}
+
 void Cooker::heal() {
     for (Spot* spot : spots()) asPlace(spot).heal();
 }

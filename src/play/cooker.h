@@ -13,6 +13,7 @@ public:
     void arrive(Spot&) override;
     void open() override;
     void close() override;
+    void stopBurning() override;
     void heal() override;
     std::vector<int> lessonFor(int dish) const override;
 

@@ -162,7 +162,7 @@ void FoodTruckBase::ResumeTruckAfterFailed(int reason) {
     tapsAccepted_ = true;
     topPanel->ResumeAllActivity();
     chef->stand();
-    if (reason == GoalNoBurntFood) noBurningBooster = true;  // for the rest of the level
+    if (reason == GoalNoBurntFood) stopBurning();
     decideBurning();
     if (reason == GoalNoBurntFood && table_.healsBurntDishes)
         for (auto& station : stations_) station->heal();
@@ -195,6 +195,11 @@ void FoodTruckBase::giveMore() {
     kitchen.CustCountGL = std::max(kitchen.CustCountGL - more, 0);
     level.LevelTotalCustomer += more;
     topPanel->IncCustomerTarget(more);
+}
+
+void FoodTruckBase::stopBurning() {
+    isNoBurning = noBurningBooster = true;
+    for (auto& station : stations_) station->stopBurning();
 }
 
 // Nothing burns in a beginner's first levels, during a lesson, and with the booster.

@@ -66,6 +66,7 @@ public:
     virtual void arrive(Spot&) = 0;     // the chef stands there
     virtual void open() {}              // the level begins
     virtual void close() {}             // it is won: nothing cooks or burns any more
+    virtual void stopBurning() {}       // finished dishes stay as they are
     virtual void heal() {}              // burnt dishes are good again
     // The steps of a lesson that bring a dish or raw item into the chef's hand; empty: it isn't from here.
     virtual std::vector<int> lessonFor(int /*item*/) const { return {}; }

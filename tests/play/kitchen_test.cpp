@@ -48,12 +48,14 @@ TEST_F(KitchenTest, ADishThatIsTakenInTimeOrCannotBurnStaysGood) {
     visit({&raw(Dough), &raw(Cheese), &spot(Oven1), &raw(Dough), &raw(Mushrooms), &spot(Oven2)});
     stage.run(4);
     visit(spot(Oven1));
-    truck->isNoBurning = true;  // read when a dish is ready
+    stage.tap(spot(SoupBowl));
+    ASSERT_TRUE(spot(SoupBowl).isBusy && spot(Oven2).isItemReady);
+    truck->stopBurning();
     visit({&raw(Dough), &spot(Oven1)});
     visit({&raw(Cheese), &spot(Oven1)});
     stage.run(30);
-    EXPECT_TRUE(spot(Oven1).isItemReady && !spot(Oven1).isBurned);
-    EXPECT_TRUE(spot(Oven2).isBurned) << "its time was running already";
+    for (int place : {Oven1, Oven2, SoupBowl})
+        EXPECT_TRUE(spot(place).isItemReady && !spot(place).isBurned) << place;
     EXPECT_EQ(held(), Items{Margherita});
 }
 

@@ -89,15 +89,27 @@ TEST_F(Level, BoughtTimeIsNotCutShortByAnEmptyCounter) {
 }
 
 TEST_F(Level, AfterASecondChanceForBurntFoodNothingBurnsAnyMore) {
-    open({{Margherita}}, {GoalCoins, GoalCustomers, GoalNoBurntFood});
-    stage.tap(spot(SoupBowl));
-    ASSERT_TRUE(ends(secondChances));
-    truck->ResumeTruckAfterFailed(GoalNoBurntFood);
-    EXPECT_TRUE(truck->isNoBurning && truck->noBurningBooster);
-    visit({&spot(SoupBowl), &spot(Bin)});
-    stage.tap(spot(SoupBowl));
-    stage.run(30);
-    EXPECT_TRUE(spot(SoupBowl).isItemReady && !spot(SoupBowl).isBurned);
+    static KitchenTable table = testTable;  // the kitchen outlives the test
+    for (const bool heals : {false, true}) {
+        SCOPED_TRACE(heals ? "in a kitchen that heals" : "in a usual kitchen");
+        table.healsBurntDishes = heals;
+        secondChances = 0;
+        open({{Margherita}}, {GoalCoins, GoalCustomers, GoalNoBurntFood}, 1, table);
+        stage.tap(spot(SoupBowl));
+        visit({&raw(Dough), &raw(Cheese)});
+        stage.run(4);
+        visit(spot(Oven1));
+        ASSERT_TRUE(ends(secondChances));
+        ASSERT_TRUE(spot(Oven1).isItemReady && !spot(Oven1).isBurned) << "its red clock runs";
+
+        truck->ResumeTruckAfterFailed(GoalNoBurntFood);
+        EXPECT_TRUE(truck->isNoBurning && truck->noBurningBooster);
+        visit(spot(SoupBowl));
+        EXPECT_EQ(held(), std::vector{heals ? Soup : -Soup});
+        stage.tap(spot(SoupBowl));
+        stage.run(30);
+        for (int place : {SoupBowl, Oven1}) EXPECT_TRUE(spot(place).isItemReady && !spot(place).isBurned);
+    }
 }
 
 TEST_F(Level, PracticeEndsAtTheHubAndLeavesNothingBehind) {

@@ -6,6 +6,7 @@
 #include "play/food_truck_base.h"
 #include "play/pa_top_panel.h"
 #include "player/reached_level.h"
+#include "player/staging.h"
 #include "screens/pause_popup.h"
 #include "screens/speed_up_popup.h"
 #include "shell/test_shell.h"
@@ -56,6 +57,8 @@ TEST_F(KitchenPopups, PausingHoldsTheKitchenAndABoosterChosenMeanwhileWorksFromT
         return stage.runUntil([&] { return guest.getCustomerProgress() < patience; }, 20);
     };
     ASSERT_TRUE(waits(95));
+    const Spot& fryer = *truck().spot(17);
+    ASSERT_TRUE(startCooking(truck(), 503) && stage.runUntil([&] { return fryer.isItemReady; }, 10));
     open("CommonSettingMenu.png");
     ASSERT_TRUE(textOn(*stage.scene(), "Continue"));
     const float patience = guest.getCustomerProgress();
@@ -75,6 +78,8 @@ TEST_F(KitchenPopups, PausingHoldsTheKitchenAndABoosterChosenMeanwhileWorksFromT
     EXPECT_EQ(getBooster(DoubleTips), 1);
     EXPECT_TRUE(waits(patience));
     EXPECT_FALSE(textOn(*stage.scene(), "Continue"));
+    stage.run(30);
+    EXPECT_TRUE(fryer.isItemReady && !fryer.isBurned) << "although its red clock ran already";
 
     open("CommonSettingMenu.png");
     tap(pictureOn(*stage.scene(), "NEW2_BP_NoBurning.png"));  // works already

@@ -111,7 +111,7 @@ void PATopPanel::apply(int booster) {
     switch (booster) {
         case DoubleTips: doubleTips = true; break;
         case ZeroCookingTime: truck().instaCookBooster = true; break;
-        case NoBurning: truck().isNoBurning = truck().noBurningBooster = true; break;
+        case NoBurning: truck().stopBurning(); break;
         case MoreCustomers: inviteMore(); break;
     }
 }
