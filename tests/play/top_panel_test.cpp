@@ -185,6 +185,7 @@ TEST_F(TopPanel, ABoosterThatHelpsNobodyIsKeptAndAnEmptyOneIsOffered) {
     EXPECT_EQ(getBooster(PatienceBomb), owned);
     stage.tap(*picture("NEW_PABoostAS.png"));
     EXPECT_EQ(boosterOffer, AutoServe);
+    EXPECT_TRUE(panel->handles(picture("NEW_PABoostAS.png")->toWorld({29, 54}))) << "above the shelf, too";
 }
 
 TEST_F(TopPanel, AutoServeGivesEverybodyWhatHeWants) {

@@ -3,7 +3,9 @@
 #include "flow/practice.h"
 #include "play/walk_through_hint.h"
 #include "playing.h"
+#include "state/boosters.h"
 #include "state/keys.h"
+#include "ui/seen.h"
 
 namespace game {
 
@@ -59,6 +61,19 @@ TEST_F(NewPlayerInBreakfast, IsLedToAServedCustomerByEachLesson) {
         EXPECT_TRUE(learns(lessons)) << "level " << number;
         EXPECT_FALSE(scene->hintLayer()) << "level " << number;
     }
+}
+
+// A purchase lets the kitchen go on. The lesson would then cover the offer, and the offer take its taps.
+TEST_F(NewPlayerInBreakfast, IsOfferedNoBoosterWhenTheDustbinLessonIsAboutToBegin) {
+    doors.outOfBooster = [](Node&, int) { ADD_FAILURE() << "the offer opens"; };
+    setBoosterSelectedFromStartUp(AutoServe, true);
+    open(36, 3);
+    setInt(keys::boosters(AutoServe), 0);
+    stage.run(2);
+    stage.tap({900, 300});  // closes the page about recipes
+    ASSERT_TRUE(hint.isDustbinHint && !scene->hintLayer());
+    stage.tap(*pictureOn(*scene, "NEW_PABoostAS.png"));
+    EXPECT_TRUE(learns({keys::dustbinTaught}));
 }
 
 TEST_F(NewPlayerInBreakfast, HearsNothingOfTheLevelWhilePractising) {

@@ -4,9 +4,11 @@
 #include "play/walk_through_hint.h"
 #include "player/staging.h"
 #include "playing.h"
+#include "state/boosters.h"
 #include "state/keys.h"
 #include "state/truck_table.h"
 #include "ui/recorded_audio.h"
+#include "ui/seen.h"
 
 namespace game {
 
@@ -35,6 +37,24 @@ struct EveryKitchen : testing::TestWithParam<int>, Playing {
             serveEverywhere(*scene);
             scene->chef->removeAllItemFromChefHand();
             check(*scene->stations()[i], *row);
+        }
+    }
+
+    void followEachLesson(const std::vector<const char*>& tappedBeforeEachStep) {
+        for (const Dish& dish : content.dishes) {
+            if (!dish.isOrdered() || dish.opens[0] > content.levels) continue;
+            open(content.number, dish.opens[0]);
+            const auto learnt = keys::dishTaught(content.number, dish.id);
+            EXPECT_EQ(hint.SelectedHintActivity, dish.id);
+            const auto obey = [&] {
+                for (auto* picture : tappedBeforeEachStep) stage.tap(*pictureOn(*scene, picture));
+                const WalkThroughHint* layer = scene->hintLayer();
+                if (layer && layer->visible)
+                    stage.tap(scene->toWorld(scene->getHintPosition(layer->getCurrentHint())));
+                settle();
+                return getBool(learnt);
+            };
+            EXPECT_TRUE(stage.runUntil(obey, 30)) << dish.name << " (" << dish.id << ")";
         }
     }
 };
@@ -182,6 +202,23 @@ TEST_P(EveryKitchen, ATapOnADishsBubbleReachesItsPlace) {
     }
 }
 
+TEST_P(EveryKitchen, TheBoosterShelfCoversNothingThatIsTapped) {
+    for (int booster : {AutoServe, PatienceRefuel, PatienceBomb})
+        setBoosterSelectedFromStartUp(booster, true);
+    for (int reached : {1, content.levels / 2, content.levels}) {
+        openAt(reached);
+        ASSERT_TRUE(pictureOn(*scene->topPanel, "NEW_PABoostPB.png"));
+        for (const Spot* spot : scene->spots()) {
+            std::vector<Vec2> points{scene->inKitchen(middleOf(*spot)), spot->row.bubble};
+            if (spot->lessonStep) points.push_back(spot->finger());
+            for (Vec2 at : points)
+                EXPECT_FALSE(scene->topPanel->handles(scene->playLayer->toWorld(at)))
+                    << "level " << reached << ", station " << spot->identity << " at " << at.x << ", "
+                    << at.y;
+        }
+    }
+}
+
 // ---- Lessons ----
 
 TEST_P(EveryKitchen, SaysWhatToTapAtEachStepOfALesson) {
@@ -225,21 +262,12 @@ TEST_F(Lesson, HasNoStepsForADishThatNoRawItemStarts) {
     EXPECT_TRUE(scene->getHintActivitySteps(502).empty());
 }
 
-TEST_P(EveryKitchen, TeachesEachNewDishToTheServedCustomer) {
-    for (const Dish& dish : content.dishes) {
-        if (!dish.isOrdered() || dish.opens[0] > content.levels) continue;
-        open(content.number, dish.opens[0]);
-        const auto learnt = keys::dishTaught(content.number, dish.id);
-        EXPECT_EQ(hint.SelectedHintActivity, dish.id);
-        const auto obey = [&] {
-            const WalkThroughHint* layer = scene->hintLayer();
-            if (layer && layer->visible)
-                stage.tap(scene->toWorld(scene->getHintPosition(layer->getCurrentHint())));
-            settle();
-            return getBool(learnt);
-        };
-        EXPECT_TRUE(stage.runUntil(obey, 30)) << dish.name << " (" << dish.id << ")";
-    }
+TEST_P(EveryKitchen, TeachesEachNewDishToTheServedCustomer) { followEachLesson({}); }
+
+TEST_P(EveryKitchen, LetsNoBoosterDisturbALesson) {
+    for (const BoosterKind& kind : boosterKinds) setBoosterSelectedFromStartUp(kind.id, true);
+    followEachLesson({"NEW_PABoostAS.png", "NEW_PABoostPB.png"});
+    EXPECT_EQ(getBooster(AutoServe) + getBooster(PatienceBomb), 2);
 }
 
 // ---- Cooking ----

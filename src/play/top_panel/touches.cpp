@@ -13,15 +13,18 @@ namespace game {
 
 static bool hit(const Node* button, Vec2 world) { return button->shown() && isTapped(button, world); }
 
-// A lesson takes all taps for itself.
+// A lesson takes all taps for itself, from the moment that it is due.
+static bool lessonIsDue() { return hint.isHintAvailable || hint.isDustbinHint; }
+
 bool PATopPanel::handles(Vec2 world) const {
-    if (hint.isHintAvailable) return false;
+    if (lessonIsDue()) return false;
+    const auto isHit = [world](const BoosterButton& button) { return hit(button.picture, world); };
     return hit(pauseButton_, world) || hit(speedUpButton_, world) || hit(skipButton_, world) ||
-           hit(boosterBack_, world);
+           hit(boosterBack_, world) || std::ranges::any_of(boosterButtons_, isHit);
 }
 
 void PATopPanel::onTap(Vec2 world) {
-    if (hint.isHintAvailable || truck().tagged(OverlayPopupTag)) return;
+    if (lessonIsDue() || truck().tagged(OverlayPopupTag)) return;
     if (hit(pauseButton_, world)) return openPause();
     if (hit(skipButton_, world)) return skipPractice();
     if (hit(speedUpButton_, world)) return openSpeedUp();
