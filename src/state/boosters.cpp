@@ -54,6 +54,9 @@ void payForLevel(int id) {
     decBooster(id, 1);
     setBoosterSelectedFromStartUp(id, true);
 }
+void stockShelf() {
+    for (int id : shelfBoosters) setBoosterSelectedFromStartUp(id, getBooster(id) > 0);
+}
 
 std::string getBoosterImage(int id) {
     if (id == 2626) return "NEW2_SSGoalCOIN.png";

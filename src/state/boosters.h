@@ -20,6 +20,9 @@ struct BoosterKind {
 extern const std::array<BoosterKind, 10> boosterKinds;
 const BoosterKind& boosterKind(int id);  // of one that there is
 
+// These wait on the shelf of a kitchen, and one is paid for each tap that helps.
+inline constexpr std::array shelfBoosters{AutoServe, PatienceRefuel, PatienceBomb};
+
 int getBooster(int id);
 void addBooster(int id, int count);
 void decBooster(int id, int count);  // nothing happens without at least one
@@ -28,6 +31,7 @@ void setBoosterSelectedFromStartUp(int id, bool selected);
 bool getBoosterSelectedFromStartUp(int id);
 void resetAllBoosterSelectedFromStartUp();
 void payForLevel(int id);  // one of them, which then works in the whole level
+void stockShelf();         // with the kinds that the player owns
 
 std::string getBoosterImage(int id);  // also of the rewards 2626 (coins) and 2627 (diamonds)
 bool isBoosterSpaceUnlocked(int slot);

@@ -60,6 +60,7 @@ struct StartPopup : testing::Test, NewProcess {
 TEST_F(StartPopup, APickedBoosterIsPaidAndWorksForOneLevel) {
     reach(5, 1);
     setBoosterSelectedFromStartUp(DoubleTips, true);  // of the level before
+    setInt(keys::boosters(PatienceBomb), 0);
     open();
     EXPECT_TRUE(textOn(*popup(), "Level 5-2"));
     tap(pictureOn(*popup(), "SSLSBoost1.png"));
@@ -83,6 +84,8 @@ TEST_F(StartPopup, APickedBoosterIsPaidAndWorksForOneLevel) {
     EXPECT_EQ(getBooster(ZeroCookingTime), 1);
     EXPECT_TRUE(getBoosterSelectedFromStartUp(NoBurning));
     EXPECT_FALSE(getBoosterSelectedFromStartUp(DoubleTips));
+    EXPECT_TRUE(getBoosterSelectedFromStartUp(AutoServe) && getBooster(AutoServe) == 1) << "for the shelf";
+    EXPECT_FALSE(getBoosterSelectedFromStartUp(PatienceBomb));
 
     open();
     tap("PLAY");

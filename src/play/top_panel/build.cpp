@@ -157,7 +157,7 @@ void PATopPanel::buildStartBoosters() {
 void PATopPanel::buildBoosterShelf() {
     const Edges at;
     boosterBack_ = createMSSprite(*hud_, "New_PTPBoosterBack.png", {at.right + 1029, at.bottom + 24}, 100);
-    for (int booster : {AutoServe, PatienceRefuel, PatienceBomb}) {
+    for (int booster : shelfBoosters) {
         if (!getBoosterSelectedFromStartUp(booster)) continue;
         constexpr Vec2 places[] = {{42, 40}, {104, 40}, {166, 42}};
         auto* button =

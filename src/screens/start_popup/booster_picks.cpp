@@ -74,6 +74,7 @@ void BoosterPicks::play() {
     resetAllBoosterSelectedFromStartUp();  // those of the last level worked only there
     for (const Slot& slot : slots_)
         if (slot.picked) payForLevel(slot.booster);
+    stockShelf();
     later(.5f, [this] { loadKitchen(hub(), 3); });
 }
 
