@@ -53,7 +53,7 @@ public:
     void AutoServeCustomerAction();
     bool PatienceRefueledAction();  // this and the next are false when they helped nobody
     bool PatienceBombAction();
-    void PauseBoosterSelectCallBack();  // the pause popup closes with new boosters chosen
+    void PauseBoosterSelectCallBack();  // the pause popup closes: new ones may be chosen or bought
     void OutOfBoosterCallBack();        // that popup closes: there may be new ones
 
     // Taps (touches.cpp)

@@ -61,12 +61,15 @@ void ExitScreen::addAnswers() {
 }
 
 void ExitScreen::addShelf(Node& box) {
-    Vec2 at{90, 115};
-    for (int booster : {NoBurning, DoubleTips, ZeroCookingTime}) {
+    std::vector<int> offered{NoBurning, DoubleTips, ZeroCookingTime};
+    if (!level.isPractise) offered.push_back(MoreCustomers);  // who don't come to a practice
+    constexpr float apart = 104;
+    Vec2 at{(box.size().w - apart * float(offered.size() - 1)) / 2, 115};
+    for (int booster : offered) {
         auto* icon = createMSSprite(box, getBoosterImage(booster), at);
         auto* choice = create<BoosterChoice>(*icon, booster);
         shelf_.push_back(choice);
-        at.x += 130;
+        at.x += apart;
         if (getBoosterSelectedFromStartUp(booster))
             choice->mark(true);  // it works already
         else
@@ -92,13 +95,9 @@ void ExitScreen::resume() {
     shell().Hide_Banner();
     stage().audio().resumeMusic();
     stage().audio().resumeAll();
-    bool anyChosen = false;
-    for (const BoosterChoice* choice : shelf_) {
-        if (!choice->chosen) continue;
-        payForLevel(choice->booster);
-        anyChosen = true;
-    }
-    if (anyChosen) topPanel().PauseBoosterSelectCallBack();
+    for (const BoosterChoice* choice : shelf_)
+        if (choice->chosen) payForLevel(choice->booster);
+    topPanel().PauseBoosterSelectCallBack();
     topPanel().ResumeAllActivity();
     HidePopup();
 }

@@ -87,6 +87,22 @@ TEST_F(KitchenPopups, PausingHoldsTheKitchenAndABoosterChosenMeanwhileWorksFromT
     EXPECT_EQ(getBooster(NoBurning), 0);
 }
 
+TEST_F(KitchenPopups, TheShelfCountsWhatWasBoughtDuringThePause) {
+    setBoosterSelectedFromStartUp(AutoServe, true);
+    enter();
+    open("CommonSettingMenu.png");
+    addBooster(AutoServe, 3);
+    tap("Continue");
+    EXPECT_TRUE(textOn(*pictureOn(*truck().topPanel, "NEW_PABoostAS.png"), "4"));
+}
+
+TEST_F(KitchenPopups, PracticeTakesNoMoneyForCustomersWhoWouldNotCome) {
+    enter();
+    level.isPractise = true;
+    open("CommonSettingMenu.png");
+    EXPECT_FALSE(pictureOn(*stage.scene(), "NEW2_MoreCustomerIcon2.png"));
+}
+
 TEST_F(KitchenPopups, LeavingCostsEnergyUnlessItIsFreeOrLackingAndNoBooster) {
     struct Case {
         int energy, left;

@@ -98,6 +98,7 @@ void PATopPanel::serveAll() {
 // ---- For the whole level ----
 
 void PATopPanel::PauseBoosterSelectCallBack() {
+    showStock();  // the store opens from the pause popup, too
     std::vector<StartBooster> chosen;
     for (StartBooster& one : startBoosters_) {
         if (!getBoosterSelectedFromStartUp(one.booster) || std::exchange(one.applied, true)) continue;
