@@ -79,6 +79,7 @@ void Wanderer::intoKitchen(int truck) {
     prepareTruck(truck);
     level.WhichSubLevel = std::min(getNumberOfStar(truck, level.WhichLevel) + 1, 3);
     prepareLevel();
+    stockShelf();
     NavigateToPlayareaCommon(truck);
     pass(1);
 }
@@ -163,6 +164,7 @@ void Wanderer::act() {
     else if (drawn(25))  stage_.key(Key::Back);
     else if (drawn(25))  pass(random_.between(0.f, 2.f));
     else if (drawn(3))   cook(random_.between(0.f, 150.f));
+    else if (drawn(15))  useUpBooster();
     else if (drawn(10))  switchApp();
     else if (drawn(5))   switchAccount();
     else if (drawn(5))   shell_.online = !oneIn(4), shell_.videoReady = !oneIn(4);
@@ -177,6 +179,15 @@ void Wanderer::act() {
     if (packAsked_ && oneIn(10)) answerDownload();
     if (inBackground_ && oneIn(2)) switchApp();
     stage_.step(oneIn(5) ? 1 / 60.f : slowFrame);
+}
+
+// One of the shelf, until its button is empty and opens the offer.
+void Wanderer::useUpBooster() {
+    look();
+    const std::string_view badge = boosterKind(random_.oneOf(shelfBoosters)).badge;
+    const auto button = std::ranges::find(targets_, badge, &Target::picture);
+    if (button == targets_.end()) return;
+    for (int taps = 0; taps < 4; ++taps) tapQuickly(button->at);
 }
 
 // ---- The app around the game ----

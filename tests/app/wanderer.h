@@ -43,6 +43,7 @@ private:
     void add(const Node&);
     Vec2 somewhere();
     bool oneIn(int cases) { return random_.between(1, cases) == 1; }
+    void useUpBooster();
     void tapQuickly(Vec2);
     void goTowardsTitle();
 

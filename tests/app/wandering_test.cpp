@@ -4,6 +4,7 @@
 
 #include <cstdlib>
 
+#include "flow/out_of_booster.h"
 #include "player/reached_level.h"
 #include "state/boosters.h"
 #include "state/daily_challenges.h"
@@ -66,6 +67,7 @@ struct Wandering : testing::Test {
             wanderer.act();
             for (auto* balance : {keys::coins, keys::diamonds, keys::energy})
                 ASSERT_GE(getInt(balance), 0) << balance;
+            for (int booster : shelfBoosters) ASSERT_GE(getInt(keys::boosters(booster)), 0) << booster;
         }
         EXPECT_TRUE(wanderer.findsHome()) << "he sees " << wanderer.sees();
         screensSeen.merge(wanderer.screensSeen);
@@ -80,6 +82,8 @@ TEST_F(Wandering, BreaksNothingAndFindsHome) {
         walk(seed);
     }
     for (const auto& screen : screensSeen) std::printf("seen: %s\n", screen.name());
+    const bool wasEverywhere = actions >= places * actionsInWalk;
+    EXPECT_TRUE(!wasEverywhere || screensSeen.contains(typeid(OutOfBooster)));
 }
 
 }  // namespace
