@@ -56,15 +56,12 @@ void CookingClock::stop() {
 CookingPlace::CookingPlace(Station& station, const SpotRow& row, const Site& site)
     : Spot(station, row, site), clock_(station.kitchen, row) {
     const KitchenTable& table = station.kitchen.table();
-    bubble_ = createMSSprite(*station.kitchen.playLayer, table.bubblePicture, row.bubble,
-                             overPlace(row.rear).dishZ);
+    bubble_ = createMSSprite(*station.kitchen.playLayer, table.bubblePicture, row.bubble, DishZ);
     bubble_->scale = {0, 0};
     picture_ = createMSSprite(*bubble_, {}, bubble_->size().middle());
 }
 
-bool CookingPlace::hasBubbleAt(Vec2 world) const {
-    return (isItemReady && isTapped(bubble_, world, true)) || Spot::hasBubbleAt(world);
-}
+bool CookingPlace::hasDishAt(Vec2 world) const { return isItemReady && isTapped(bubble_, world, true); }
 
 void CookingPlace::start(const Batch& batch) {
     batch_ = batch;

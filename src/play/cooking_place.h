@@ -30,7 +30,7 @@ public:
         bool burns = true, leadsLesson = true;
     };
     CookingPlace(Station&, const SpotRow&, const Site&);
-    bool hasBubbleAt(Vec2 world) const override;
+    bool hasDishAt(Vec2 world) const override;
     void start(const Batch&);
     bool take();  // into the chef's hand; false: no room, and the dish stays
     void putReady(int dish, bool burnt);

@@ -63,7 +63,7 @@ Vec2 FoodTruckBase::inKitchen(Vec2 world) const { return playLayer->fromWorld(wo
 
 void FoodTruckBase::onTap(Vec2 world) {
     if (!tapsAccepted_ || topPanel->handles(world)) return;
-    for (Aim aim : {Aim::Order, Aim::Bubble, Aim::Picture, Aim::Rest})
+    for (Aim aim : {Aim::Dish, Aim::Order, Aim::Stock, Aim::Picture, Aim::Rest})
         for (auto& station : stations_)
             if (station->tap(world, aim)) return;
 }

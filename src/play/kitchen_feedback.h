@@ -5,14 +5,11 @@
 
 namespace game {
 
-// What the player has to watch lies above the chef and all machines.
-constexpr int OrderZ = 90, ClockZ = 95;
+// What the player has to watch lies above the chef and all machines, and what may burn above the orders.
+constexpr int OrderZ = 90, DishZ = 92, ClockZ = 95, TickZ = 100;
 
-// What floats over a place is never hidden by the chef either, though the front table may cover a rear one's.
-struct OverPlace {
-    int stockZ, dishZ, tickZ;
-};
-constexpr OverPlace overPlace(bool rear) { return rear ? OverPlace{38, 42, 45} : OverPlace{60, 65, 100}; }
+// Ingredients that wait are never hidden by the chef either, though the front table may cover a rear place's.
+constexpr int stockZ(bool rear) { return rear ? 38 : 60; }
 
 void showRightMarkGL(Node& mark);
 void hideRightMarkGL(Node& mark);

@@ -148,7 +148,7 @@ struct SpotRow {
     std::vector<Vec2> stock = {};   // ingredients that wait for the rest of the recipe; else at the bubble
     int opensAt = 1, toLevel = 99;  // item levels of its machine
     int fromTruckLevel = 0;         // and not before this level of the truck was reached
-    bool rear = false;              // stands behind the front table, and so do its bubble and tick
+    bool rear = false;              // stands behind the front table, and so does its stock
     Look look = Look::Shown;  // Clear: an area to tap; Hidden: takes none; Ready: only while a dish waits
     Vec2 scale{1, 1};
     float turn = 0;

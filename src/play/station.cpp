@@ -42,8 +42,7 @@ Spot::Spot(Station& station, const SpotRow& row, const Site& site)
           {&putUp(*this, station.kitchen, row), row.look, row.at, site.place, site.itemLevel, row.picture}) {
     if (row.taps == Rect{}) tapArea_ = row.tapOn.empty() ? this : props[row.tapOn];
     if (row.tick == Off) return;
-    mark_ = createMSSprite(*station.kitchen.playLayer, "CommonItemtickMark.png", row.tick,
-                           overPlace(row.rear).tickZ);
+    mark_ = createMSSprite(*station.kitchen.playLayer, "CommonItemtickMark.png", row.tick, TickZ);
     hideRightMarkGL(*mark_);
 }
 
@@ -63,7 +62,7 @@ bool Spot::touches(Vec2 world) const {
     return visible && (row.taps.has(station.kitchen.inKitchen(world)) || isTapped(tapArea_, world, true));
 }
 
-bool Spot::hasBubbleAt(Vec2 world) const {
+bool Spot::hasStockAt(Vec2 world) const {
     return std::ranges::any_of(stockBubbles_, [world](const Node* bubble) {
         return bubble->opacity > 0 && isTapped(bubble, world);
     });
@@ -86,8 +85,8 @@ void Spot::setStock(std::vector<int> items, bool bare) {
     stock_ = std::move(items);
     for (size_t i = 0; i < stock_.size(); ++i) {
         const Vec2 at = i < row.stock.size() ? row.stock[i] : row.bubble;
-        auto* bubble = createMSSprite(*station.kitchen.playLayer, "CommonItemPopup1.png", at,
-                                      overPlace(row.rear).stockZ);
+        auto* bubble =
+            createMSSprite(*station.kitchen.playLayer, "CommonItemPopup1.png", at, stockZ(row.rear));
         if (bare) bubble->opacity = 0;
         auto* item = createMSSprite(*bubble, getItemImageNamePA1(stock_[i], false), bubble->size().middle());
         AdjustScale1(*item, 60);
@@ -106,7 +105,8 @@ Vec2 Spot::finger() const {
 // Pictures come in the order of the table. Of bubbles and parts, the nearest place comes first.
 std::vector<Spot*> Station::spotsAt(Vec2 world, Aim aim) const {
     const auto hit = [=](const Spot* spot) {
-        if (aim == Aim::Bubble) return spot->hasBubbleAt(world);
+        if (aim == Aim::Dish) return spot->hasDishAt(world);
+        if (aim == Aim::Stock) return spot->hasStockAt(world);
         return aim == Aim::Picture ? spot->touches(world) : aim == Aim::Rest && spot->hasPartAt(world);
     };
     std::vector<Spot*> found;

@@ -8,8 +8,9 @@ class Station;
 
 // What is seen takes the tap. A finger is tried against these, one after the other.
 enum class Aim {
+    Dish,     // the bubble with a finished one
     Order,    // a customer's bubble
-    Bubble,   // with a finished dish, or an ingredient that waits
+    Stock,    // the bubble of an ingredient that waits
     Picture,  // a spot itself
     Rest,     // whatever else is seen of a machine, such as a raised lid, and then the customers behind it
 };
@@ -32,7 +33,8 @@ public:
     void clear();
 
     bool touches(Vec2 world) const;
-    virtual bool hasBubbleAt(Vec2 world) const;
+    virtual bool hasDishAt(Vec2 /*world*/) const { return false; }
+    bool hasStockAt(Vec2 world) const;
     bool hasPartAt(Vec2 world) const;        // or the scenery that it lies on
     bool ticked() const { return ticked_; }  // a tap on it is queued, and its mark shows that
     void tick(bool on);

@@ -1,6 +1,7 @@
 // What holds in every truck's kitchen.
 #include <set>
 
+#include "play/cooking_place.h"
 #include "play/walk_through_hint.h"
 #include "player/staging.h"
 #include "playing.h"
@@ -216,6 +217,30 @@ TEST_P(EveryKitchen, TheBoosterShelfCoversNothingThatIsTapped) {
                     << "level " << reached << ", station " << spot->identity << " at " << at.x << ", "
                     << at.y;
         }
+    }
+}
+
+TEST_P(EveryKitchen, FinishedDishesLieAboveTheOrdersAndTakeTheirTaps) {
+    openAt(content.levels);
+    scene->cancel("playChef");
+    ASSERT_TRUE(fillTheCounter());
+    serveEverywhere(*scene);
+    stage.run(.5f);
+    const int orders = scene->customers().front()->orderBubble->parent()->z();
+    for (const Character* guest : scene->customers()) {
+        const Vec2 thirdDish = guest->orderBubble->toWorld({75, 28});
+        for (const Spot* spot : scene->spots())
+            EXPECT_FALSE(spot->hasDishAt(thirdDish)) << "station " << spot->identity << " hides an order";
+    }
+    for (Spot* spot : scene->spots()) {
+        if (!dynamic_cast<const CookingPlace*>(spot) || spot->row.bubble == Off) continue;
+        const auto& all = scene->playLayer->children();
+        const auto isBubble = [&](Node* node) { return node->pos == spot->row.bubble && node->z() > orders; };
+        EXPECT_TRUE(std::ranges::any_of(all, isBubble)) << "station " << spot->identity;
+        stage.tap(scene->playLayer->toWorld(spot->row.bubble + Vec2{0, 35}));
+        EXPECT_TRUE(spot->ticked()) << "station " << spot->identity;
+        scene->emptyChefQueue();
+        spot->clear();  // its bubble may reach into the next one's
     }
 }
 

@@ -42,6 +42,16 @@ struct Playing : NewProcess {
         stage.runUntil([&] { return atRest(); }, 10);
     }
 
+    // Four customers come and show their orders, and wait for ever.
+    bool fillTheCounter() {
+        const auto allWait = [&] {
+            const auto guests = scene->customers();
+            for (Character* guest : guests) guest->PauseProgress();
+            return std::ranges::count_if(guests, &Character::isEnableTouch) == 4;
+        };
+        return stage.runUntil(allWait, 60);
+    }
+
     Spot* spotOfStep(int step) const {
         for (Spot* spot : scene->spots())
             if (spot->lessonStep == step) return spot;

@@ -1,7 +1,10 @@
 // What is seen in a kitchen takes the tap, and what has to be watched is seen.
 #include "play/cooking_place.h"
+#include "player/staging.h"
 #include "playing.h"
 #include "state/truck_table.h"
+#include "ui/doors.h"
+#include "ui/recorded_audio.h"
 
 namespace game {
 
@@ -53,9 +56,7 @@ TEST_F(Seen, ADishsBubbleTakesTapsOverWhateverLiesBelow) {
 
 TEST_F(Seen, OrdersAndClocksLieAboveTheChefAndTheMachines) {
     openFull(36);
-    ASSERT_TRUE(stage.runUntil([&] { return scene->customers().size() == 4; }, 60));
-    ASSERT_TRUE(stage.runUntil(
-        [&] { return std::ranges::all_of(scene->customers(), &Character::isEnableTouch); }, 9));
+    ASSERT_TRUE(fillTheCounter());
     const auto layerOf = [&](const Node* node) {
         while (node->parent() != scene->playLayer) node = node->parent();
         return node->z();

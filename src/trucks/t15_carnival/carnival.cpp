@@ -58,7 +58,7 @@ const CookerRow steamer{
     .places = {{.id = 20, .chef = {698, 179}, .facing = 2, .picture = "NEW_FT15_Steamer_1.png", .at = {496, 298}, .z = 14, .anchor = {.5f, 0},
                 .tick = {504, 344}, .bubble = {500, 365}, .ring = {480, 330}, .stock = {{500, 378}, {500, 334}}, .rear = true},
                {.id = 21, .chef = {432, 97}, .facing = 1, .picture = "NEW_FT15_Steamer_1.png", .at = {603, 321}, .z = 14, .anchor = {.5f, 0},
-                .tick = {609, 378}, .bubble = {605, 386}, .ring = {596, 373}, .stock = {{600, 405}, {600, 361}}, .opensAt = 3, .rear = true}},
+                .tick = {609, 378}, .bubble = {605, 380}, .ring = {596, 373}, .stock = {{600, 405}, {600, 361}}, .opensAt = 3, .rear = true}},
     .parts = {{"", "NEW_FT15_Steamer_2.png", Middle, 1},
               {.name = "middle", .z = 3},
               {.name = "momos", .picture = "VegMomos_Raw_{piece1}.png", .at = {5, 10}, .on = "middle", .look = Look::Hidden, .count = 4},

@@ -120,9 +120,9 @@ const CookerRow oven{
 const CookerRow fryPan{
     .item = 1001, .dishes = {507, 508},
     .places = {{.id = 23, .chef = {670, 136}, .facing = 2, .picture = "FT38Frypan0.png", .at = {580, 367}, .z = 15,
-                .tick = {565, 383}, .bubble = {565, 386}, .ring = {522, 365}, .rear = true},
+                .tick = {565, 383}, .bubble = {565, 370}, .ring = {522, 365}, .rear = true},
                {.id = 24, .chef = {822, 177}, .facing = 2, .picture = "FT38Frypan0.png", .at = {740, 394}, .z = 15,
-                .tick = {723, 413}, .bubble = {726, 413}, .ring = {692, 395}, .opensAt = 3, .rear = true, .scale = {.94f, .94f}}},
+                .tick = {723, 413}, .bubble = {726, 395}, .ring = {692, 395}, .opensAt = 3, .rear = true, .scale = {.94f, .94f}}},
     .parts = {{"holder", "FT38PanCakeHolder.png", Middle, 0, "", Look::Hidden},
               {"taco",   "FT38RotiInFrypan0.png", {77, 83}, 0, "", Look::Hidden, pulses({.99f, .99f}, .3f)},
               {"crisp taco", "FT38RotiInFrypan1.png", Middle, 0, "taco", Look::Clear},

@@ -95,7 +95,7 @@ const CookerRow pancakePan{
 const CookerRow eggPan{
     .item = 1007, .dishes = {504},
     .places = {{.id = 26, .chef = {876, 170}, .facing = 2, .picture = "PATruck42_EggPan0.png", .at = {758, 383}, .z = 15,
-                .tick = {754, 401}, .bubble = {755, 405}, .ring = {721, 363}, .rear = true}},
+                .tick = {754, 401}, .bubble = {755, 395}, .ring = {721, 363}, .rear = true}},
     .parts = {{.name = "middle"},
               {"bread", "FT42BreadInPan0.png", {-5, 10}, 0, "middle", Look::Hidden, jiggles({1, 1}, .7f, 1)},
               {"fried", "FT42BreadInPan1.png", Middle, 0, "bread", Look::Clear},

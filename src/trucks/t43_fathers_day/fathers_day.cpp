@@ -124,7 +124,7 @@ const CookerRow oven{
 const CookerRow pan{
     .item = 1004, .dishes = {506},
     .places = {{.id = 23, .chef = {691, 150}, .facing = 2, .picture = "PATruck43_FryPan0.png", .at = {594, 370}, .z = 15,
-                .tick = {586, 389}, .bubble = {585, 393}, .ring = {545, 375}, .rear = true}},
+                .tick = {586, 389}, .bubble = {585, 370}, .ring = {545, 375}, .rear = true}},
     .parts = {{"patty", "FT43TikkiInFryPan0.png", {77, 81}, 0, "", Look::Hidden, jiggles({1, 1}, .3f)},
               {"fried", "FT43TikkiInFryPan1.png", Middle, 0, "patty", Look::Clear},
               {"oil",   "", {31, 21}, -1, "patty", Look::Shown, plays("PATruck43_TikkiOilAnim_%d.png", 0, 15, .1f)},
