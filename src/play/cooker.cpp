@@ -48,6 +48,8 @@ void Cooker::start(CookingPlace& place, int dish) {
 void Cooker::tapped(Spot& spot) {
     if (row_.feed == Feed::Tap && spot.free())
         start(asPlace(&spot), row_.dishes.front());
+    else if (row_.busyRefuses && spot.isBusy)
+        kitchen.chef->Animation_WrongItem();
     else
         queue(spot);
 }

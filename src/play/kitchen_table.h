@@ -180,8 +180,9 @@ struct CookerRow {
     int stockSize = 4;
     bool bareStock = false;  // what waits for the rest lies there without bubbles
     Starts starts = Starts::Fed;
-    float lessonTime = 0;  // seconds of cooking in a lesson; 0: as usual in this kitchen
-    Vec2 noSpace = Off;    // the sign when the chef's hands are full
+    float lessonTime = 0;      // seconds of cooking in a lesson; 0: as usual in this kitchen
+    Vec2 noSpace = Off;        // the sign when the chef's hands are full
+    bool busyRefuses = false;  // a tap while it cooks doesn't send the chef: he shakes his head at once
 };
 
 // One source that fills one or two glasses, cups or plates, from which the chef takes the dish. Nothing burns
@@ -206,7 +207,8 @@ struct PourerRow {
     ShowSteps glassShow = {};                // on each glass's parts, while it is being filled
     Fill fill = Fill::Together;
     Starts starts = Starts::Fed;
-    bool tappable = true;         // the source; the glasses always are
+    bool tappable = true;         // the source
+    bool emptyTappable = true;    // a glass that isn't full
     bool movesUp = false;         // a full second glass takes the place of an empty first one
     bool refills = true;          // a tap fills the empty glasses while another one is still full
     bool chefStarts = false;      // when he comes for a glass and finds none, he pours the next

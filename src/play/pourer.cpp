@@ -62,7 +62,8 @@ public:
 
 private:
     bool takesTap(const Spot& spot) const override {
-        return &spot == source_ ? row_.tappable : !spot.ticked();
+        if (&spot == source_) return row_.tappable;
+        return !spot.ticked() && (spot.isItemReady || row_.emptyTappable);
     }
 
     void tapped(Spot& spot) override {

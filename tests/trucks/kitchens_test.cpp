@@ -172,13 +172,20 @@ TEST_P(EveryKitchen, AllPlacesOfAnOpenMachineCanBeBought) {
 
 // ---- Taps ----
 
+static bool listensOnlyWhenFull(const Spot& spot) {
+    for (const StationRow& row : spot.station.kitchen.table().stations)
+        if (auto* pourer = std::get_if<PourerRow>(&row); pourer && !pourer->emptyTappable)
+            if (std::ranges::count(pourer->glasses, spot.identity, &SpotRow::id)) return true;
+    return !spot.visible;
+}
+
 TEST_P(EveryKitchen, ATapOnAStationsMiddleReachesItAndNoOther) {
     for (int reached : {1, content.levels / 2, content.levels}) {
         openAt(reached);
         scene->cancel("playChef");  // he would be on his way, and his marks gone
         for (Spot* spot : scene->spots()) {
             if (spot->row.tick == Off || spot->isBusy) continue;  // it works by itself
-            const bool isGlass = !spot->visible;                  // that shows only when it is full
+            const bool isGlass = listensOnlyWhenFull(*spot);
             if (isGlass) spot->serve(content.firstDish());
             tap(*spot);
             for (const Spot* other : scene->spots())

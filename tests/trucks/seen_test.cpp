@@ -43,6 +43,23 @@ TEST_F(Seen, EveryPartOfAMachineLeadsToItsNearestPlace) {
     }
 }
 
+TEST_F(Seen, SomeStationsDontCallTheChefBeforeTheirDishIsDone) {
+    const struct {
+        int truck, starter, station;
+        bool calls;
+    } cases[]{
+        {6, 25, 26, false}, {3, 14, 14, false}, {4, 18, 18, false}, {4, 15, 15, false}, {5, 27, 27, true}};
+    for (const auto& [number, starter, station, calls] : cases) {
+        openFull(number);
+        Spot& spot = *scene->spot(station);
+        spot.clear();
+        tap(*scene->spot(starter));
+        EXPECT_EQ(reachedBy(middleOf(spot)), calls ? station : 0) << number;
+        ASSERT_TRUE(stage.runUntil([&] { return spot.isItemReady; }, 9));
+        EXPECT_EQ(reachedBy(middleOf(spot)), station) << number;
+    }
+}
+
 TEST_F(Seen, ADishsBubbleTakesTapsOverWhateverLiesBelow) {
     openFull(29);
     for (int grill : {24, 25}) {

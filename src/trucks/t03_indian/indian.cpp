@@ -21,7 +21,7 @@ const CookerRow sambharPot{
               {"", "DhosaPanParticle.plist", {82, 131}, 10}},
     .shows = {{503, sound("soup boil_level 2.mp3") +
                         ShowSteps{{Do::Place, "spoon", {}, {}, {85, 125}}} + work("spoon", jiggles({20, 10}, 1, 5))}},
-    .burns = false, .starts = Starts::ItselfFull, .lessonTime = .1f};
+    .burns = false, .starts = Starts::ItselfFull, .lessonTime = .1f, .busyRefuses = true};
 
 const CookerRow dosaPans{
     .item = 1003, .dishes = {501, 517},

@@ -18,7 +18,7 @@ const CookerRow soupPot{
               flame({81, 105}, 6),
               {"", "FT4SoupSteamParticle.plist", {71, 225}, 10}},
     .shows = {{503, hum("soup boil_level 2.mp3")}},
-    .burns = false};
+    .burns = false, .busyRefuses = true};
 
 // The omelette slides about in its oil.
 ShowSteps fryOmelette(std::string_view oil, std::string_view raw, std::string_view done) {
@@ -130,7 +130,7 @@ const CookerRow momoSteamer{
                         appear("cloud", {.85f}) + film("cloud", "CommonCookerSmoke%d.png", 2, 34, {.85f}, {.15f}) +
                         ShowSteps{{Do::Effect, "rice boil release_level 1.mp3", {.85f}},
                                   {Do::Move, "lid", {.85f}, {.05f}, {0, 25}}, {Do::Move, "lid", {.95f}, {.05f}, {0, -25}}}}},
-    .burns = false};
+    .burns = false, .busyRefuses = true};
 
 // The chopped chicken goes on to a deep pan, the pancake to an oven.
 const CookerRow choppers{

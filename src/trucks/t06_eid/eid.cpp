@@ -199,7 +199,7 @@ const PourerRow jug{
     .show = {{Do::Vanish, "shadow"}},
     .pourShow = emit("stream") + ShowSteps{{Do::Sound, "tea pour_level 1.mp3", {0, .2f}, {1, -.2f}}},
     .glassShow = emit("sparkle") + appear("syrup") + ShowSteps{{Do::Fill, "syrup"}},
-    .fill = Fill::InTurn, .noSpace = {1045, 202}, .spout = {120, 61}, .tilt = -30, .travel = .6f, .lessonTime = 5};
+    .fill = Fill::InTurn, .emptyTappable = false, .noSpace = {1045, 202}, .spout = {120, 61}, .tilt = -30, .travel = .6f, .lessonTime = 5};
 
 // ---- Below the counter, and the shelf at the walls ----
 
