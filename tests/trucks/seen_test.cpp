@@ -43,6 +43,15 @@ TEST_F(Seen, EveryPartOfAMachineLeadsToItsNearestPlace) {
     }
 }
 
+TEST_F(Seen, AStationTakesTapsUpToItsEdges) {
+    openFull(31);
+    for (Vec2 besideAPan : {Vec2{462, 165}, {518, 195}})
+        EXPECT_EQ(reachedBy(scene->playLayer->toWorld(besideAPan)), scene->table().dustbin.id);
+    openFull(8);
+    stage.tap(scene->playLayer->toWorld({1084, 45}));
+    EXPECT_TRUE(scene->spot(29)->isBusy) << "the barrel's belly";
+}
+
 TEST_F(Seen, SomeStationsDontCallTheChefBeforeTheirDishIsDone) {
     const struct {
         int truck, starter, station;

@@ -131,7 +131,7 @@ const CookerRow cake{
 const PourerRow barrel{
     .item = 1007, .dishes = {513},
     .source = {.id = 29, .chef = {944, 22}, .facing = 1, .picture = "NEW_Ft8_Bear_Tank_1.png", .at = {1084, -11}, .z = 55, .anchor = {.5f, 0},
-               .tick = {1081, 91}, .ring = {1117, 75}, .taps = {1000, 90, 136, 190}, .finger = {1084, 169}},
+               .tick = {1081, 91}, .ring = {1117, 75}, .taps = {1000, 0, 136, 280}, .finger = {1084, 169}},
     .glasses = {{.id = 30, .chef = {944, 22}, .facing = 1, .picture = "NEW_PA8R_BeerComplete.png", .at = {975, 88}, .z = 56, .anchor = {.5f, 0},
                  .tick = {967, 118}, .look = Look::Ready, .finger = {975, 118}},
                 {.id = 31, .chef = {944, 22}, .facing = 1, .picture = "NEW_PA8R_BeerComplete.png", .at = {1059, 170}, .z = 56, .anchor = {.5f, 0},

@@ -80,11 +80,11 @@ const PourerRow teaPot{
                  ShowSteps{{Do::Scale, "stream", {}, {.2f}, {1, 1}}, {Do::Fill, "tea"}},
     .fill = Fill::InTurn, .mover = "pot", .spout = {-113, 110}, .tilt = 23, .lessonTime = 2};
 
-// The batter is poured, spread thin, and rolled up.
+// The batter is poured, spread thin, and rolled up. The pans take no taps above their rims: the dustbin stands there.
 const CookerRow fryPan{
     .item = 1005, .feed = Feed::Shelf, .dishes = {508, 509, 515, 517, 518},
     .places = {{.id = 26, .chef = {390, 17}, .facing = 2, .picture = "NEW2_FT31_FryingPan0.png", .at = {394, 101}, .z = 55,
-                .tick = {380, 90}, .bubble = {380, 85}, .ring = {325, 70}, .finger = {375, 90}}},
+                .tick = {380, 90}, .bubble = {380, 85}, .ring = {325, 70}, .taps = {307, 23, 174, 120}, .finger = {375, 90}}},
     .parts = {{"batter", "NEW2_PA31R_DhosaInPan0.png", {84, 75}, 0, "", Look::Hidden},
               {.name = "spread", .picture = "NEW2_PA31R_DhosaInPan1.png", .at = {84, 75}, .look = Look::Hidden, .scale = {0, 0}},
               {"dhosa",  "NEW2_PA31R_DhosaInPan2.png", {84, 75}, 0, "", Look::Hidden},
@@ -97,7 +97,7 @@ const CookerRow fryPan{
 const CookerRow deepPan{
     .item = 1006, .feed = Feed::Shelf, .dishes = {505, 506, 513},
     .places = {{.id = 28, .chef = {550, 24}, .facing = 1, .picture = "NEW2_FT31_DeepPan0.png", .at = {611, 103}, .z = 55,
-                .tick = {600, 100}, .bubble = {600, 95}, .ring = {545, 70}, .finger = {600, 90}},
+                .tick = {600, 100}, .bubble = {600, 95}, .ring = {545, 70}, .taps = {516, 3, 190, 140}, .finger = {600, 90}},
                {.id = 29, .chef = {836, 40}, .facing = 1, .picture = "NEW2_FT31_DeepPan0.png", .at = {811, 103}, .z = 55,
                 .tick = {800, 100}, .bubble = {800, 95}, .ring = {755, 70}, .opensAt = 3}},
     .parts = {{"squash",  "NEW2_PA31R_ButterNutCurry0.png", {83, 77}, 0, "", Look::Hidden},
