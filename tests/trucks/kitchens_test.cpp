@@ -251,6 +251,16 @@ TEST_P(EveryKitchen, FinishedDishesLieAboveTheOrdersAndTakeTheirTaps) {
     }
 }
 
+TEST_P(EveryKitchen, SkipCoversNoStationInPractice) {
+    openEverything(content.number);
+    level.isPractise = true;
+    stage.replace(kitchenScene(content.number));
+    stage.run(.3f);  // the button is at its largest
+    scene = FoodTruckBase::running();
+    for (const Spot* spot : scene->spots())
+        EXPECT_FALSE(scene->topPanel->handles(middleOf(*spot))) << "station " << spot->identity;
+}
+
 // ---- Lessons ----
 
 TEST_P(EveryKitchen, SaysWhatToTapAtEachStepOfALesson) {

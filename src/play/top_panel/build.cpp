@@ -129,7 +129,7 @@ void PATopPanel::buildButtons() {
     wobble(*createMSSprite(*speedUpButton_, "CommonNeww2xVideo.png", {70, 66}), .2f, -10,
            random.between(.3f, .8f));
 
-    skipButton_ = createMSSprite(*this, "New_SkipBTN.png", {97, 50});
+    skipButton_ = createMSSprite(*this, "New_SkipBTN.png", {74, 30});  // clear of the stations
     skipButton_->visible = level.isPractise;
     skipButton_->run(forever(seq(scaleTo(.3f, 1.05f), scaleTo(.2f, 1))));
     addLabel(*skipButton_, "Skip", skipButton_->size().middle(),
