@@ -272,23 +272,25 @@ void Props::perform(const ShowStep& step, float cookingTime) {
     }
 }
 
-void Props::startShow(float cookingTime) {
-    reset();
+// Comes after the show's steps, so that a sound at its very end is still heard.
+void Props::endShowAfter(float cookingTime) {
     clock_->run(seq(wait(cookingTime), call([this] { reset(); })));
 }
 
 void Props::play(const ShowSteps& steps, float cookingTime) {
-    startShow(cookingTime);
+    reset();
     for (const ShowStep& step : steps) perform(step, cookingTime);
+    endShowAfter(cookingTime);
 }
 
 void Props::play(const std::vector<Show>& shows, int dish, float cookingTime) {
-    startShow(cookingTime);
+    reset();
     for (const Show& show : shows) {
         if (show.dish && show.dish != dish) continue;
         for (const ShowStep& step : show.steps) perform(step, cookingTime);
         if (show.hook) show.hook(*this, cookingTime);
     }
+    endShowAfter(cookingTime);
 }
 
 void Props::reset() {

@@ -47,7 +47,7 @@ private:
     std::vector<Node*> parentsOf(const SpriteRow&) const;
     std::string named(std::string_view pattern, size_t piece) const;
     void build(const SpriteRow&);
-    void startShow(float cookingTime);
+    void endShowAfter(float cookingTime);
     void perform(const ShowStep&, float cookingTime);
 
     FoodTruckBase& kitchen_;

@@ -69,6 +69,14 @@ TEST_F(Seen, SomeStationsDontCallTheChefBeforeTheirDishIsDone) {
     }
 }
 
+TEST_F(Seen, AnOvensDoorIsHeardAlsoWhenItOpensAtTheVeryEnd) {
+    const auto& heard = RecordedAudio::on(stage);
+    openFull(12);
+    ASSERT_TRUE(startCooking(*scene, 504));
+    stage.run(6);
+    EXPECT_EQ(std::ranges::count(heard.played, "oven door_level 1.mp3"), 2);
+}
+
 TEST_F(Seen, ADishsBubbleTakesTapsOverWhateverLiesBelow) {
     openFull(29);
     for (int grill : {24, 25}) {
