@@ -153,6 +153,8 @@ void FoodTruckBase::AdvicePopupCallback() {
     chef->removeAllItemFromChefHand();
     dropLesson();
     topPanel->PauseAllActivity();
+    for (Character* customer : customers())
+        if (table_.leaversWalkOn && !customer->canBeServed()) customer->freeze(false);
     doors.levelComplete(*this, topPanel->outcome(false));
 }
 

@@ -316,6 +316,7 @@ struct KitchenTable {
     bool healsBurntDishes = false;  // a second chance after a burnt dish makes the others good again
     bool reopensAfterFailedPractice = false;  // the hub shows the truck's start popup again
     bool drinksNeedRoom = false;  // a glass is taken only with a free hand, and pushes nothing raw out
+    bool leaversWalkOn = false;   // behind the result of a lost level, while all else stands still
     std::vector<std::string_view> preloads = {};  // sounds
     std::vector<int> uncountedDishes = {};        // taking them doesn't count as cooking
     std::vector<int> storageHintSteps = {0, 1};   // unlock steps of the storage place that are announced

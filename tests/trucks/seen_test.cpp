@@ -77,6 +77,22 @@ TEST_F(Seen, AnOvensDoorIsHeardAlsoWhenItOpensAtTheVeryEnd) {
     EXPECT_EQ(std::ranges::count(heard.played, "oven door_level 1.mp3"), 2);
 }
 
+TEST_F(Seen, ThoseWhoLeaveTheChristmasTruckWalkOnBehindTheResult) {
+    doors.levelComplete = [](Node&, const LevelOutcome&) {};
+    for (int number : {24, 25}) {
+        openFull(number);
+        ASSERT_TRUE(fillTheCounter());
+        const auto guests = scene->customers();
+        scene->topPanel->removeUnsatisfiedCustomer(*guests[0]);
+        guests[1]->startProgress();
+        const float patience = guests[1]->getCustomerProgress();
+        scene->AdvicePopupCallback();
+        stage.run(5);
+        EXPECT_EQ(guests[0]->isActive(), number != 25);
+        EXPECT_EQ(guests[1]->getCustomerProgress(), patience);
+    }
+}
+
 TEST_F(Seen, ADishsBubbleTakesTapsOverWhateverLiesBelow) {
     openFull(29);
     for (int grill : {24, 25}) {

@@ -166,6 +166,7 @@ extern const KitchenTable christmas{
     .stations = {oven, grill, soupPot, punchBowl, karahi, fryingPan, storage, shelf, deepFryer},
     .customerTapsAbove = 310,
     .bubblePicture = "CommonItemPopupBig.png",
+    .leaversWalkOn = true,
     .wording = Wording::Middle};
 
 // clang-format on
