@@ -24,6 +24,7 @@ enum class Look : uint8_t {
     Clear,    // there, but transparent: a cooked look that fades in, or an area to tap
     Stopped,  // particles that wait for their turn
     Ready,    // only while a dish waits here: the juice in a full glass
+    Vacant,   // only while none does
     Locked,   // only while its place is locked, in the place's stead
 };
 

@@ -252,7 +252,7 @@ void Props::Part::restore(bool dishWaits) {
     if (sprite) sprite->setFrame(frame);
     if (auto* gauge = dynamic_cast<Gauge*>(&node)) gauge->setPercent(dishWaits ? 100 : full);
     fly(look != Look::Stopped);
-    node.visible = look == Look::Ready ? dishWaits : visible;
+    node.visible = look == Look::Ready ? dishWaits : look == Look::Vacant ? !dishWaits : visible;
     if (node.visible) live(node, idle, idlePictures);
     touched = false;
 }
@@ -302,7 +302,7 @@ void Props::reset() {
 void Props::dishWaits(bool waits) {
     dishWaits_ = waits;
     for (auto& part : parts_)
-        if (part->look == Look::Ready) part->restore(waits);
+        if (part->look == Look::Ready || part->look == Look::Vacant) part->restore(waits);
 }
 
 }  // namespace game

@@ -69,6 +69,23 @@ TEST_F(Seen, SomeStationsDontCallTheChefBeforeTheirDishIsDone) {
     }
 }
 
+TEST_F(Seen, SomePartsAreAwayWhileADishWaits) {
+    const struct {
+        int truck, station;
+        const char* part;
+    } cases[]{{5, 34, "empty glass"}, {2, 11, "open"}};
+    for (const auto& [number, station, part] : cases) {
+        openFull(number);
+        Spot& spot = *scene->spot(station);
+        const Node& node = *spot.props[part];
+        EXPECT_TRUE(node.shown()) << part;
+        serveEverywhere(*scene);
+        EXPECT_FALSE(node.shown()) << part;
+        spot.clear();
+        EXPECT_TRUE(node.shown()) << part;
+    }
+}
+
 TEST_F(Seen, AnOvensDoorIsHeardAlsoWhenItOpensAtTheVeryEnd) {
     const auto& heard = RecordedAudio::on(stage);
     openFull(12);

@@ -29,10 +29,12 @@ const CookerRow rotiMaker{
     .item = 10003, .dishes = {50019},
     .places = {{.id = 11, .chef = {863, 42}, .facing = 1, .picture = "PA2_RotiMaker_Open.png", .at = {930, 47}, .z = 54,
                 .anchor = {.5f, 0}, .tick = {924, 131}, .bubble = {914, 116}, .ring = {896, 121},
-                .stock = {{911, 167}, {970, 170}, {917, 122}, {978, 122}}, .finger = {930, 127}}},
-    .parts = {{"puff", "PA2RotiMaker.plist", {27, 29}, 1, "", Look::Stopped},
+                .stock = {{911, 167}, {970, 170}, {917, 122}, {978, 122}}, .look = Look::Clear, .finger = {930, 127}}},
+    .parts = {{"open", "PA2_RotiMaker_Open.png", Middle, 0, "", Look::Vacant},
+              {"shut", "PA2_RotiMaker_Close.png", Middle, 0, "", Look::Ready},
+              {"puff", "PA2RotiMaker.plist", {27, 29}, 1, "", Look::Stopped},
               {"puff", "PA2RotiMaker.plist", {100, 105}, -1, "", Look::Stopped}},
-    .shows = {{50019, hum("toaster_level 1.mp3") + emit("puff") + picture("", "PA2_RotiMaker_Close.png") +
+    .shows = {{50019, hum("toaster_level 1.mp3") + emit("puff") + picture("open", "PA2_RotiMaker_Close.png") +
                           work("", pulses({1.05f, .95f}, .25f))}},
     .stockSize = 3};
 
@@ -48,6 +50,7 @@ const CookerRow boilingBowls{
               {"eggs",  "PA2_EggBoilFrame_1.png", {88, 104}, 1, "bowl", Look::Hidden, plays("PA2_EggBoilFrame_%d.png", 1, 19, .05f)},
               {"soup",  "PA2_TomatoSoup_1.png", {88, 104}, 1, "bowl", Look::Hidden, plays("PA2_TomatoSoup_%d.png", 1, 19, .1f)},
               {"smoke", "PA2BoilingSmoke.plist", {79, 91}, 1, "bowl", Look::Stopped},
+              {"",      "PA2BoilingSmoke.plist", {79, 91}, 1, "bowl", Look::Ready},
               {"",      "PA2_FrontBowl.png", Middle, 1, "bowl"}},
     .shows = {{0, emit("smoke")},
               {50003, hum("soft boil_level 1.mp3") + appear("eggs")},

@@ -69,6 +69,11 @@ const CookerRow karahis{
     .stockSize = 3};
 
 // The glass under the tap fills once for each one that is missing in front.
+// It is gone when the last open glass is full, and so all are.
+SpriteRow glassUnderTheTap(int last, int fromLevel, int toLevel) {
+    return {.name = "empty glass", .picture = "FT5_JuicerGlass_1.png", .at = {1007, 74}, .z = 59, .on = "kitchen",
+            .look = Look::Vacant, .anchor = {.5f, 0}, .place = last, .fromLevel = fromLevel, .toLevel = toLevel};
+}
 const PourerRow juiceMachine{
     .item = 1006, .dishes = {501},
     .source = {.id = 32, .chef = {987, 54}, .facing = 2, .picture = "FT5_Juicer_1.png", .at = {1076, 93}, .z = 58,
@@ -80,11 +85,12 @@ const PourerRow juiceMachine{
     .parts = {{"",        "FT5_Juicer_2.png", Middle, 56},
               {"spinner", "FT5_Juicer_3.png", {53, 73}, 58},
               {"",        "FT5_Juicer_4.png", Middle, 58},
-              {.name = "glass", .picture = "FT5_JuicerGlass_1.png", .at = {1007, 74}, .z = 59, .on = "kitchen", .anchor = {.5f, 0}},
+              {.name = "glass", .picture = "FT5_JuicerGlass_1.png", .at = {1007, 74}, .z = 59, .on = "kitchen", .look = Look::Clear, .anchor = {.5f, 0}},
               {"stream",  "FT5_JuicerParticle.plist", {37, 82}, 0, "glass", Look::Stopped},
               {.name = "juice", .picture = "FT5_JuicerGlass_3.png", .on = "glass", .gauge = true},
               {"",        "FT5_JuicerGlass_2.png", Middle, 0, "glass"},
               {.name = "foam", .picture = "FT5_JuicerGlass_4.png", .on = "glass", .scale = {0, 0}}},
+    .glassParts = {glassUnderTheTap(0, 1, 2), glassUnderTheTap(1, 3, 99)},
     .show = work("", pulses({1.05f, .95f}, .1f)) + work("spinner", pulses({-1, 1}, .1f)),
     .pourShow = sound("tea pour_level 1.mp3") + emit("stream", {}, {1, -.3f}) +
                 ShowSteps{{Do::Fill, "juice", {}, {1, -.3f}}, {Do::Scale, "foam", {1, -.3f}, {0, .25f}, {1, 1}},
