@@ -187,18 +187,18 @@ const PourerRow jug{
                  .tick = {969, 128}, .opensAt = 3}},
     .parts = {{"shadow", "NEW_Pot_Jug_1.png", {41, -11}, -1},
               {"",       "NEW_Pot_Jug_3.png", Middle, 50},
-              {"",       "NEW_Pot_Jug_4New.png", {63, 84}, 50},
-              {.name = "stream", .picture = "FT6_JugParticle.plist", .at = {11, 143}, .z = 60, .look = Look::Stopped, .turn = 60}},
+              {"",       "NEW_Pot_Jug_4New.png", {63, 84}, 50}},
     .glassParts = {{.picture = "NEW_Pot_Glass_Pad.png", .at = {950, 81}, .z = 50, .on = "kitchen", .place = 0},
                    {"sparkle", "FT6_GlassParticleNew.plist", {31, 158}, 0, "", Look::Stopped},
+                   {.name = "stream", .picture = "JugStream.png", .at = {37, 163}, .look = Look::Hidden, .anchor = {.5f, 1}},
                    {"",        "NEW_Pot_Glass_2.png", Middle, 50},
                    {.name = "syrup", .picture = "NEW_Pot_Glass_3.png", .z = 50, .look = Look::Ready, .gauge = true},
                    {"",        "FT6JuicerGlassBottomToTop.plist", {24, 30}, 0, "syrup"},
                    {"",        "FT6JuicerGlassTop.plist", {24, 72}, 51, "", Look::Ready},
                    {"",        "NEW_Pot_Glass_4.png", Middle, 50}},
     .show = {{Do::Vanish, "shadow"}},
-    .pourShow = emit("stream") + ShowSteps{{Do::Sound, "tea pour_level 1.mp3", {0, .2f}, {1, -.2f}}},
-    .glassShow = emit("sparkle") + appear("syrup") + ShowSteps{{Do::Fill, "syrup"}},
+    .pourShow = {{Do::Sound, "tea pour_level 1.mp3", {0, .2f}, {1, -.2f}}},
+    .glassShow = appear("stream") + emit("sparkle") + appear("syrup") + ShowSteps{{Do::Fill, "syrup"}},
     .fill = Fill::InTurn, .emptyTappable = false, .noSpace = {1045, 202}, .spout = {120, 61}, .tilt = -30, .travel = .6f, .lessonTime = 5};
 
 // ---- Below the counter, and the shelf at the walls ----

@@ -1,5 +1,6 @@
 // Truck 12, Philippines: grilled food, stews and coconuts. The glasses of halo-halo fill up by themselves.
 #include "play/kitchen_builders.h"
+#include "play/kitchen_feedback.h"
 
 namespace game {
 namespace {
@@ -54,7 +55,8 @@ const PourerRow wine{
                    {"",       "FT12_BasiWineGlass.plist", {20, 5}, 0, "wine", Look::Ready},
                    {"",       "NEW_FT12_WineGlass_3.png", Middle, 13}},
     .show = {{Do::Vanish, "sparkle"}},
-    .pourShow = sound("tea pour_level 1.mp3") + picture("content", "NEW_FT12_WineBottle_22.png"),
+    .pourShow = sound("tea pour_level 1.mp3") + picture("content", "NEW_FT12_WineBottle_22.png") +
+                ShowSteps{{Do::Layer, "", {}, {}, {DishZ}}},  // it reaches up to the orders
     .glassShow = appear("wine") + emit("stream") + ShowSteps{{Do::Fill, "wine"}},
     .fill = Fill::InTurn, .noSpace = {686, 355}, .spout = {-60, 132}, .tilt = 100, .travel = 1, .lessonTime = 5};
 

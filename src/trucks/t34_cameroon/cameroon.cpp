@@ -77,7 +77,7 @@ const CookerRow fryer{
 const PourerRow sugarcanePress{
     .item = 1001, .dishes = {501},
     .source = {.id = 29, .chef = {260, 62}, .facing = 2, .picture = "FT34_SugarcaneMachine0.png", .at = {603, 272}, .z = 8,
-               .ring = {712, 335}, .rear = true},
+               .ring = {772, 316}, .rear = true},
     .glasses = {{.id = 30, .chef = {715, 187}, .facing = 2, .picture = "FT34_SugarcaneGlass.png", .at = {686, 325}, .z = 14,
                  .anchor = {.5f, 0}, .tick = {680, 368}, .rear = true, .look = Look::Ready, .finger = {677, 370}},
                 {.id = 31, .chef = {715, 187}, .facing = 2, .picture = "FT34_SugarcaneGlass.png", .at = {642, 364}, .z = 13,
