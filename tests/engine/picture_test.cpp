@@ -81,6 +81,31 @@ TEST_F(Picture, ShowsNodesInTheirOrderAndPlace) {
     expectNear(at({1050, 100}), green, "a child has its own opacity and colour");
 }
 
+TEST_F(Picture, TurnsByRightAngles) {
+    const TemporaryFolder looks;
+    looks.write("looks.tsv", "=Flag.png\tflag\t80x40\n");
+    looks.write("flag.svg", R"(<svg width="{w}" height="{h}" viewBox="0 0 2 2" preserveAspectRatio="none">
+        <rect width="2" height="2" fill="#00f"/><rect width="1" height="1" fill="#f00"/></svg>)");
+    stage_.art().useLooks(looks);
+    const std::pair<float, Vec2> redQuarter[] = {
+        {0, {-20, 10}}, {90, {10, 20}}, {180, {20, -10}}, {-90, {-10, -20}}};
+    for (const auto& [degrees, quarter] : redQuarter) {
+        put<Sprite>({300 + 2 * degrees, 100}, 0, "Flag.png")->rotation = degrees;
+        Gauge* bar = put<Gauge>({300 + 2 * degrees, 300}, 0, "Flag.png", Gauge::Kind::Bar);
+        bar->rotation = degrees;
+        bar->setPercent(100);
+    }
+    stage_.replace(scene_);
+    stage_.step(0);
+    look("right-angles");
+    for (const auto& [degrees, quarter] : redQuarter)
+        for (const Vec2 middle : {Vec2{300 + 2 * degrees, 100}, {300 + 2 * degrees, 300}}) {
+            SCOPED_TRACE(degrees);
+            expectNear(at(middle + quarter), red, "the upper left quarter");
+            expectNear(at(middle - quarter), blue, "the one opposite");
+        }
+}
+
 TEST_F(Picture, ClipsFillsAndLeavesARoundHole) {
     auto* list = put<ScrollView>({100, 400}, 0, Size{100, 50});
     list->setInner({100, 400});

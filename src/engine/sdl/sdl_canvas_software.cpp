@@ -34,7 +34,11 @@ static void splitLarge(std::vector<SDL_Vertex>& shape) {
 void SdlCanvas::draw(SDL_Texture* texture, std::vector<SDL_Vertex> shape) {
     flush();
     if (software_) splitLarge(shape);
-    SDL_RenderGeometry(renderer_, texture, shape.data(), int(shape.size()), nullptr, 0);
+    // It takes two triangles that make an upright box for an upright picture, even if that lies on its side.
+    // So it gets a picture's triangles one by one.
+    const size_t atOnce = software_ && texture ? 3 : shape.size();
+    for (size_t first = 0; first < shape.size(); first += atOnce)
+        SDL_RenderGeometry(renderer_, texture, &shape[first], int(atOnce), nullptr, 0);
 }
 
 // It stretches slowly, and differently when it draws only a part. So a picture is stretched once and
