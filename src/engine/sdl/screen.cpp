@@ -1,6 +1,7 @@
 #include "engine/sdl/screen.h"
 
 #include <SDL_opengl.h>
+#include <malloc.h>
 
 #include <stdexcept>
 #include <string_view>
@@ -34,8 +35,17 @@ static SDL_Renderer* quickestRenderer(SDL_Window* window) {
     return renderer;
 }
 
+// Memory that comes fresh from the system takes longer to touch than a picture takes to draw. So that of one
+// picture isn't given back, and serves for the next.
+static void keepFreedMemory() {
+    mallopt(M_MMAP_MAX, 0);
+    mallopt(M_TRIM_THRESHOLD, -1);
+}
+
 Screen::Screen(SDL_Window* window)
-    : window_(window), renderer_(quickestRenderer(window), SDL_DestroyRenderer), canvas_(renderer_.get()) {}
+    : window_(window), renderer_(quickestRenderer(window), SDL_DestroyRenderer), canvas_(renderer_.get()) {
+    keepFreedMemory();
+}
 
 bool Screen::show(Size design, const std::function<void(Canvas&)>& paint) {
     const SDL_Rect whole = canvas_.fit(design);
