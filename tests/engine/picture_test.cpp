@@ -106,6 +106,18 @@ TEST_F(Picture, TurnsByRightAngles) {
         }
 }
 
+TEST_F(Picture, SceneryFillsTheWindowWhereverItMoves) {
+    Sprite* dim = put<Sprite>({568, 320}, 0, "Complete_PopupBg.png");
+    put<Sprite>({568, 320}, -1, "@disc#ff0000")->scale = {30, 30};
+    stage_.replace(scene_);
+    stage_.step(0);
+    for (const Vec2 by : {Vec2{0, 0}, {100, 0}, {-100, -100}}) {
+        dim->pos = Vec2{568, 320} + by;
+        look("scenery");
+        for (const Vec2 corner : {Vec2{0, 0}, {1135, 639}}) expectNear(at(corner), {89, 0, 0}, "dimmed");
+    }
+}
+
 TEST_F(Picture, ClipsFillsAndLeavesARoundHole) {
     auto* list = put<ScrollView>({100, 400}, 0, Size{100, 50});
     list->setInner({100, 400});

@@ -91,4 +91,17 @@ TEST_F(ScreenTest, DrawsOnlyWhatChangedAndEndsWithTheSamePicture) {
     }
 }
 
+TEST_F(ScreenTest, SceneryComesBackAfterItMadeRoom) {
+    auto* title = put<Sprite>({568, 320}, "RA_New_Main_screenBG.png");
+    show();
+    const std::vector<uint32_t> first(pixels().begin(), pixels().end());
+    title->visible = false;
+    auto* hub = put<Sprite>({568, 320}, "RA_TruckSelection_BG.png");
+    show();
+    EXPECT_FALSE(std::ranges::equal(first, pixels()));
+    hub->visible = false, title->visible = true;
+    show();
+    EXPECT_TRUE(std::ranges::equal(first, pixels()));
+}
+
 }  // namespace

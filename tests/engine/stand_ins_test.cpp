@@ -24,6 +24,20 @@ TEST(StandIns, EveryShapeShowsSomething) {
     }
 }
 
+TEST(StandIns, ALargeDrawingHasNoSeams) {
+    const Stage stage;
+    const TemporaryFolder looks;
+    looks.write("dusk.svg",
+                R"svg(<svg width="{w}" height="{h}" viewBox="-5 10 20 10" preserveAspectRatio="none">
+        <linearGradient id="g" x2="0%" y2="100%"><stop offset="0"/><stop offset="1" stop-color="#00f"/></linearGradient>
+        <rect x="-5" y="10" width="20" height="10" fill="url(#g)"/></svg>)svg");
+    const Pixels picture = standIn("@dusk.png", {500, 510}, 1, looks / "");
+    for (int y = 0; y < picture->h; ++y) {
+        const uint32_t argb = static_cast<const uint32_t*>(picture->pixels)[y * picture->w + 250];
+        ASSERT_NEAR(argb, 0xff000000 + y / 2, 2) << "row " << y;
+    }
+}
+
 TEST(StandIns, AbsurdSizesInADrawingAreCapped) {
     const Stage stage;
     const TemporaryFolder looks;

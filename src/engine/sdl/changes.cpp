@@ -44,13 +44,13 @@ void add(std::vector<SDL_Rect>& boxes, SDL_Rect box) {
 
 void Changes::picture(const Frame& frame, const Affine& world, const Paint& paint) {
     if (!paint.opacity) return;
-    const auto [id, box] = real_.coverOf(frame, world);
+    const auto [id, box] = real_.coverOf(frame, world, paint);
     now_.push_back({hashOf(id, world, paint), box});
 }
 
 void Changes::triangles(const Frame* frame, std::span<const Corner> corners, const Paint& paint) {
     if (corners.empty() || !paint.opacity) return;
-    size_t hash = hashOf(frame ? real_.coverOf(*frame, {}).id : 0, paint);
+    size_t hash = hashOf(frame ? real_.idOf(*frame) : 0, paint);
     Vec2 low = corners.front().at, high = low;
     for (const Corner& corner : corners) {
         hash = hashOf(hash, corner);
@@ -70,7 +70,7 @@ void Changes::text(const std::string& text, const TextStyle& style, const Affine
 void Changes::beginClip(const Rect& world) { now_.push_back({hashOf(world), world}); }
 
 void Changes::beginClip(const Frame& stencil, const Affine& world, float threshold) {
-    now_.push_back({hashOf(real_.coverOf(stencil, world).id, world, threshold), world.box(stencil.size)});
+    now_.push_back({hashOf(real_.idOf(stencil), world, threshold), world.box(stencil.size)});
 }
 
 void Changes::endClip() { now_.push_back({}); }

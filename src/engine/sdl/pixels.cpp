@@ -18,6 +18,8 @@ uint32_t* row(const SDL_Surface& s, int y) {
     return reinterpret_cast<uint32_t*>(static_cast<uint8_t*>(s.pixels) + y * s.pitch);
 }
 
+constexpr auto isSeen = [](uint32_t argb) { return argb >> 24 != 0; };
+
 struct Pixel {
     float r, g, b, a;  // colours already times opacity
 };
@@ -109,7 +111,6 @@ Pixels resized(const SDL_Surface& from, int w, int h) {
 SDL_Rect seenPart(const SDL_Surface& s) {
     SDL_Rect seen{};
     for (int y = 0; y < s.h; ++y) {
-        const auto isSeen = [](uint32_t argb) { return argb >> 24 != 0; };
         const uint32_t *begin = row(s, y), *end = begin + s.w, *first = std::find_if(begin, end, isSeen);
         if (first == end) continue;
         while (!isSeen(end[-1])) --end;
@@ -138,6 +139,11 @@ Pixels halved(const SDL_Surface& from) {
         }
     }
     return to;
+}
+
+void paste(SDL_Surface& onto, const SDL_Surface& piece, int left, int top) {
+    for (int y = 0; y < std::min(piece.h, onto.h - top); ++y)
+        std::copy_n(row(piece, y), std::min(piece.w, onto.w - left), row(onto, top + y) + left);
 }
 
 void over(SDL_Surface& below, const SDL_Surface& above, int left, int top, uint8_t opacity) {
@@ -177,16 +183,15 @@ void cutTo(SDL_Surface& s, const SDL_Surface& mask) {
 }
 
 void bleedEdges(SDL_Surface& s) {
-    for (int y = 0; y < s.h; ++y)
-        for (int x = 0; x < s.w; ++x) {
-            uint32_t& p = row(s, y)[x];
-            if (p >> 24) continue;
-            for (auto [dx, dy] : {std::pair{-1, 0}, {1, 0}, {0, -1}, {0, 1}}) {
-                if (x + dx < 0 || x + dx >= s.w || y + dy < 0 || y + dy >= s.h) continue;
-                const uint32_t near = row(s, y + dy)[x + dx];
-                if (near >> 24) p = near & 0xffffff;
-            }
-        }
+    const auto meet = [](uint32_t& a, uint32_t& b) {
+        if (isSeen(a) == isSeen(b)) return;
+        isSeen(a) ? b = a& 0xffffff : a = b & 0xffffff;
+    };
+    for (int y = 0, w = s.w; y < s.h; ++y) {
+        uint32_t *here = row(s, y), *above = row(s, std::max(y - 1, 0));
+        for (int x = 1; x < w; ++x) meet(here[x - 1], here[x]);
+        for (int x = 0; x < w; ++x) meet(above[x], here[x]);
+    }
 }
 
 }  // namespace eng

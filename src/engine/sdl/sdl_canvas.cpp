@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <ranges>
 #include <utility>
 
 #include "engine/format.h"
@@ -13,6 +14,7 @@ namespace {
 
 constexpr int pageSide = 2048, largestPacked = 512, mostSmallPixels = 6 * pageSide * pageSide;
 constexpr int keepUnusedText = 300;  // frames
+constexpr float spareScenery = 4;    // units that are drawn around what is in sight
 
 // The target times the opacity of what is drawn; and pictures whose colours are already times their opacity.
 const SDL_BlendMode cutOut =
@@ -21,6 +23,12 @@ const SDL_BlendMode cutOut =
 const SDL_BlendMode premultiplied = SDL_ComposeCustomBlendMode(
     SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD, SDL_BLENDFACTOR_ONE,
     SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD);
+
+bool isScenery(Size size) { return size.w * size.h > 300'000; }  // about half of the design
+
+bool holds(const Rect& outer, const Rect& inner) {
+    return outer.has({inner.x, inner.y}) && outer.has({inner.x + inner.w, inner.y + inner.h});
+}
 
 // Frames of the same picture, looks and size share a slot, in every canvas.
 int slotOf(const Frame& frame) {
@@ -53,6 +61,7 @@ SDL_Rect SdlCanvas::fit(Size design) {
         std::erase_if(writings_,
                       [this](const auto& one) { return one.second.lastUse < frame_ - keepUnusedText; });
 
+    designSize_ = design;
     const auto corner = toPixels({0, design.h});
     design_ = {int(corner.x), int(corner.y), int(std::ceil(design.w * scale_)),
                int(std::ceil(design.h * scale_))};
@@ -99,27 +108,62 @@ void SdlCanvas::forgetPictures() {
 
 // Pictures
 
-const SdlCanvas::Picture& SdlCanvas::pictureOf(const Frame& frame) {
-    const auto slot = size_t(frame.slot < 0 ? slotOf(frame) : frame.slot);
-    if (slot >= pictures_.size()) pictures_.resize(slot + 100);
-    if (!pictures_[slot].known) {
-        pictures_[slot] = load(frame);
-        pictures_[slot].known = true;
-        pictures_[slot].id = ++lastId_;
-    }
-    return pictures_[slot];
+// Scenery that fills the window reaches far beyond its edges. What lies there isn't drawn, unless the
+// picture is scaled, turned or mirrored.
+const SdlCanvas::Picture& SdlCanvas::pictureInSight(const Frame& frame, const Affine& world,
+                                                    const Paint& paint) {
+    const bool plainly = world.a == 1 && world.d == 1 && !paint.flipX && !paint.flipY;
+    if (!plainly || !isScenery(frame.size)) return pictureOf(frame);
+    const Rect inSight = world.inverse().box(designSize_);
+    return holds({0, 0, frame.size.w, frame.size.h}, inSight) ? pictureOf(frame, inSight) : pictureOf(frame);
 }
 
-SdlCanvas::Cover SdlCanvas::coverOf(const Frame& frame, const Affine& world) {
-    const Picture& p = pictureOf(frame);
+// A picture that was drawn in part and then moves is drawn once more, whole.
+const SdlCanvas::Picture& SdlCanvas::pictureOf(const Frame& frame, const std::optional<Rect>& needed) {
+    const auto slot = size_t(frame.slot < 0 ? slotOf(frame) : frame.slot);
+    if (slot >= pictures_.size()) pictures_.resize(slot + 100);
+    Picture& p = pictures_[slot];
+    const bool lacks = p.only && !(needed && holds(*p.only, *needed));
+    if (lacks) forget(p);
+    if (!p.known) {
+        if (isScenery(frame.size)) makeRoomForScenery();
+        p = load(frame, lacks ? std::nullopt : needed);
+        p.known = true;
+        p.id = ++lastId_;
+    }
+    p.lastUse = frame_;
+    return p;
+}
+
+void SdlCanvas::forget(Picture& p) {
+    flush();
+    std::erase_if(single_, [&p](const Texture& own) { return own.get() == p.texture; });
+    p = {};
+}
+
+// New scenery with no other behind it is a new screen, which can use the memory of the one before.
+void SdlCanvas::makeRoomForScenery() {
+    const auto large = [](const Picture& p) { return isScenery({p.box.w, p.box.h}); };
+    auto scenery = pictures_ | std::views::filter(large);
+    if (std::ranges::count(scenery, frame_, &Picture::lastUse) > 0) return;
+    for (Picture& p : scenery) forget(p);
+    stretched_.clear();
+    stretchedPixels_ = 0;
+}
+
+SdlCanvas::Cover SdlCanvas::coverOf(const Frame& frame, const Affine& world, const Paint& paint) {
+    const Picture& p = pictureInSight(frame, world, paint);
     return {p.id, p.texture ? p.in(world) : Rect{}};
 }
 
-SdlCanvas::Picture SdlCanvas::load(const Frame& frame) {
+SdlCanvas::Picture SdlCanvas::load(const Frame& frame, const std::optional<Rect>& needed) {
     SDL_Texture* texture = frame.texture.empty() ? nullptr : sheet(frame.texture);
     if (!texture) {
-        const Pixels drawn = standIn(frame.name, frame.size, density_, frame.looks);
-        return drawn ? packed(*drawn, frame.size) : Picture();
+        const auto only = needed ? std::optional(needed->grown(spareScenery)) : std::nullopt;
+        const Pixels drawn = standIn(frame.name, frame.size, density_, frame.looks, only);
+        Picture made = drawn ? packed(*drawn, frame.size) : Picture();
+        made.only = only;
+        return made;
     }
     int w = 0, h = 0;
     SDL_QueryTexture(texture, nullptr, nullptr, &w, &h);
@@ -158,6 +202,7 @@ SdlCanvas::Picture SdlCanvas::packed(const SDL_Surface& whole, Size size) {
     const SDL_Rect seen = seenPart(whole);
     if (SDL_RectEmpty(&seen)) return {};
     const Pixels pixels = partOf(whole, seen);
+    bleedEdges(*pixels);
     const float across = size.w / float(whole.w), up = size.h / float(whole.h);
     const Rect box{float(seen.x) * across, float(whole.h - seen.y - seen.h) * up, float(seen.w) * across,
                    float(seen.h) * up};
@@ -234,8 +279,9 @@ void SdlCanvas::quad(const Picture& p, const Affine& world, const Paint& paint) 
 }
 
 void SdlCanvas::picture(const Frame& frame, const Affine& world, const Paint& paint) {
-    const Picture& p = pictureOf(frame);
-    if (p.texture && paint.opacity) quad(p, world, paint);
+    if (!paint.opacity) return;
+    const Picture& p = pictureInSight(frame, world, paint);
+    if (p.texture) quad(p, world, paint);
 }
 
 void SdlCanvas::triangles(const Frame* frame, std::span<const Corner> corners, const Paint& paint) {

@@ -4,6 +4,7 @@
 
 #include <map>
 #include <memory>
+#include <optional>
 #include <string>
 #include <tuple>
 #include <unordered_map>
@@ -39,7 +40,8 @@ public:
         int id;
         Rect box;
     };
-    Cover coverOf(const Frame&, const Affine& world);
+    int idOf(const Frame& whole) { return pictureOf(whole).id; }
+    Cover coverOf(const Frame&, const Affine& world, const Paint&);
     Cover coverOf(const std::string&, const TextStyle&, const Affine& world, Vec2 hold);
 
     void picture(const Frame&, const Affine& world, const Paint&) override;
@@ -56,7 +58,8 @@ private:
         SDL_Texture* texture = nullptr;  // null: nothing to see
         Rect box;                        // in the game's units
         Vec2 corner, right, up;          // from 0 to 1
-        int id = 0;
+        int id = 0, lastUse = 0;
+        std::optional<Rect> only;  // this part of the frame was drawn
         Rect in(const Affine& world) const {
             return (world * Affine{.x = box.x, .y = box.y}).box({box.w, box.h});
         }
@@ -91,8 +94,11 @@ private:
         float threshold = 1;
     };
 
-    const Picture& pictureOf(const Frame&);
-    Picture load(const Frame&);
+    const Picture& pictureInSight(const Frame&, const Affine& world, const Paint&);
+    const Picture& pictureOf(const Frame&, const std::optional<Rect>& needed = {});
+    void forget(Picture&);
+    void makeRoomForScenery();
+    Picture load(const Frame&, const std::optional<Rect>& needed);
     Picture packed(const SDL_Surface&, Size);
     SDL_Texture* sheet(const std::string& file);
     Texture textureOf(const SDL_Surface&) const;
@@ -114,6 +120,7 @@ private:
     bool software_;
     float scale_ = 1, left_ = 0, bottom_ = 0;
     float density_ = 0;  // pixels for each unit, of the pictures drawn so far
+    Size designSize_;
     SDL_Rect design_{};  // in pixels
     int frame_ = 0, lastId_ = 0;
     std::vector<SDL_Vertex> corners_;  // room for quads, four for each

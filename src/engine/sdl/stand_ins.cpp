@@ -1,7 +1,5 @@
 #include "engine/sdl/stand_ins.h"
 
-#include <SDL_image.h>
-
 #include <algorithm>
 #include <cmath>
 #include <fstream>
@@ -10,6 +8,7 @@
 
 #include "engine/format.h"
 #include "engine/sdl/looks.h"
+#include "engine/sdl/svg.h"
 #include "engine/sdl/text.h"
 #include "engine/stage.h"
 
@@ -68,14 +67,11 @@ const std::string& shapeFile(const std::string& name, const std::filesystem::pat
     return at->second;
 }
 
-Pixels shape(const std::string& text, Rgb colour, Size size, float density) {
-    const std::string svg = filledIn(text, colour, size, density);
-    const std::unique_ptr<SDL_RWops, decltype(&SDL_RWclose)> in(
-        SDL_RWFromConstMem(svg.data(), int(svg.size())), SDL_RWclose);
-    if (!in) return nullptr;
-    // No larger than asked for, whatever the drawing says of itself.
-    return plain(Pixels(
-        IMG_LoadSizedSVG_RW(in.get(), int(std::ceil(size.w * density)), int(std::ceil(size.h * density)))));
+Pixels shape(const std::string& text, Rgb colour, Size size, float density, std::optional<Rect> needed = {}) {
+    const auto pixels = [density](float units) { return int(std::ceil(units * density)); };
+    const auto [x, y, w, h] = needed.value_or(Rect{0, 0, size.w, size.h});
+    return drawSvg(filledIn(text, colour, size, density), {pixels(size.w), pixels(size.h)},
+                   {pixels(x), pixels(size.h - y - h), pixels(w), pixels(h)});
 }
 
 // Puts an emoji into a box, given in parts of the picture.
@@ -149,7 +145,8 @@ Pixels onPlate(const SDL_Surface& food, Size size, float density, const std::str
 
 }  // namespace
 
-Pixels standIn(const std::string& name, Size size, float density, const std::string& looks) {
+Pixels standIn(const std::string& name, Size size, float density, const std::string& looks,
+               std::optional<Rect> needed) {
     const Look look = lookOf(name, looks);
     if (look.sign == "empty") return nullptr;
     Pixels picture;
@@ -158,7 +155,7 @@ Pixels standIn(const std::string& name, Size size, float density, const std::str
         stamp(*picture, look.sign, {0, 0, 1, 1}, look.colour);
     } else {
         const std::string& text = shapeFile(look.sign, looks);
-        picture = shape(text, look.colour.value_or(quiet), size, density);
+        picture = shape(text, look.colour.value_or(quiet), size, density, needed);
         if (!picture) return nullptr;
         const bool wide = size.w > 1.7f * size.h;
         const bool hasTexts = text.find("<text") != text.npos;
@@ -173,7 +170,6 @@ Pixels standIn(const std::string& name, Size size, float density, const std::str
     if (look.raw) recolour(*picture, rawTint, .5f);
     if (look.burnt) recolour(*picture, burntTint, .72f);
     if (look.disabled) recolour(*picture, greyTint, .6f);
-    bleedEdges(*picture);
     return picture;
 }
 
