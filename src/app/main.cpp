@@ -1,8 +1,8 @@
 // The game in a desktop window.
 #include <algorithm>
 #include <cstdio>
-#include <exception>
 #include <filesystem>
+#include <stdexcept>
 
 #include "app/game_application.h"
 #include "app/save_watch.h"
@@ -26,6 +26,10 @@ static void play(const game::DesktopOptions& options) {
     const std::filesystem::path& home = options.home;
     eng::Window window("Food Trucks", home);
     eng::Stage stage({.window = shapeWithin(window.size()), .home = home});
+    if (!std::filesystem::is_directory(stage.assets))
+        throw std::runtime_error(
+            eng::format("The game's assets are not in %s. If its folder has moved, ./play builds it anew.",
+                        stage.assets.c_str()));
     stage.setAudio(eng::openAudio());
     game::DesktopShell shell(options);
     game::GameApplication application(options.packs.empty() ? game::Shipped::AllTrucks
