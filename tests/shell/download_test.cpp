@@ -95,6 +95,14 @@ TEST_F(Download, BringsOnePackAfterTheOther) {
     EXPECT_EQ(contents(folder / "home/a.pvr.z"), picture.bytes);
 }
 
+TEST_F(Download, ComesFromAFolderWithBlanksInItsName) {
+    std::filesystem::create_directory(folder / "my truck packs");
+    folder.write("my truck packs/a.zip", soundZip);
+    DesktopShell shell({.packs = "file://" + (folder / "my truck packs").string()});
+    shell.downloadAllTruck({"a.zip"});
+    EXPECT_EQ(outcome(shell), "a.zip finished.");
+}
+
 TEST_F(Download, TellsHowFarItIsAndEndsAtTheBackKey) {
     WebServer server({{"a.zip", {soundZip, Page::Stalls}}});
     DesktopShell shell({.packs = server.address});
@@ -134,7 +142,8 @@ TEST_F(Download, WhatIsBrokenOrHostileLeavesNothingBehind) {
 
 TEST(Options, TakeOnlyAddressesThatNobodyCanForge) {
     for (const auto& [address, taken] : {std::pair{"https://example.org/packs", true},
-                                         {"file:///packs", true},
+                                         {"file:///my packs", true},
+                                         {"http://127.0.0.1 @example.org", false},
                                          {"http://127.0.0.1:8000", true},
                                          {"http://example.org", false},
                                          {"http://127.0.0.1@example.org", false},

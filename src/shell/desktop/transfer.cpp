@@ -11,10 +11,16 @@ namespace {
 
 using Clock = std::chrono::steady_clock;
 
+// People write the name of a folder as it is, but the library takes no blank.
+std::string withoutBlanks(std::string address) {
+    for (size_t at; (at = address.find(' ')) != address.npos;) address.replace(at, 1, "%20");
+    return address;
+}
+
 std::string partOf(const std::string& address, CURLUPart which) {
     const std::unique_ptr<CURLU, void (*)(CURLU*)> url(curl_url(), curl_url_cleanup);
     char* text = nullptr;
-    if (curl_url_set(url.get(), CURLUPART_URL, address.c_str(), 0) ||
+    if (curl_url_set(url.get(), CURLUPART_URL, withoutBlanks(address).c_str(), 0) ||
         curl_url_get(url.get(), which, &text, 0))
         return {};
     std::string part = text;
@@ -68,7 +74,7 @@ void Transfer::into(NewFile& file) const {
     const std::unique_ptr<CURL, void (*)(CURL*)> handle(curl_easy_init(), curl_easy_cleanup);
     CURL* curl = handle.get();
     Running running{*this, file};
-    curl_easy_setopt(curl, CURLOPT_URL, address.c_str());
+    curl_easy_setopt(curl, CURLOPT_URL, withoutBlanks(address).c_str());
     curl_easy_setopt(curl, CURLOPT_FAILONERROR, 1L);
     curl_easy_setopt(curl, CURLOPT_FOLLOWLOCATION, 1L);
     curl_easy_setopt(curl, CURLOPT_MAXREDIRS, 5L);
