@@ -34,9 +34,6 @@ static void aMinuteOfAFullKitchen(benchmark::State& state) {
         }
     }
 }
-BENCHMARK(aMinuteOfAFullKitchen)->Unit(benchmark::kMillisecond)->Apply([](auto* all) {
-    for (int number = 1; number <= TotalTruckInGame; ++number)
-        if (hasKitchen(number)) all->Arg(number);
-});
+BENCHMARK(aMinuteOfAFullKitchen)->Unit(benchmark::kMillisecond)->DenseRange(1, TotalTruckInGame);
 
 }  // namespace game

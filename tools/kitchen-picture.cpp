@@ -52,8 +52,8 @@ int main(int count, char** arguments) {
     Stage theStage({.seed = 7});
     const bool all = std::string_view(arguments[2]) == "all";
     const int number = std::atoi(arguments[1]), reached = all ? 1 : std::atoi(arguments[2]);
-    if (!hasKitchen(number) || reached < 1 || reached > truck(number)->levels)
-        return std::fprintf(stderr, "truck %d has no kitchen for level %d\n", number, reached), 2;
+    if (!truck(number) || reached < 1 || reached > truck(number)->levels)
+        return std::fprintf(stderr, "truck %d has no level %d\n", number, reached), 2;
     all ? openEverything(number) : reachLevel(number, reached, 1);
     if (std::any_of(arguments + std::min(count, 5), arguments + count,
                     [](auto* step) { return std::isalpha(*step); }))

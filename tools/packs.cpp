@@ -1,17 +1,17 @@
 // Writes the trucks' packs. Their files are empty: the pictures are stand-ins. The build calls it with a
 // folder, in which it makes three:
 //     shipped/   what always comes with the game
-//     unpacked/  all trucks that have a kitchen, so that the player can go there at once
+//     unpacked/  all trucks, so that the player can go there at once
 //     zips/      a zip for each truck, to try the downloads with
 #include <zip.h>
 
+#include <algorithm>
 #include <cstdio>
 #include <filesystem>
 #include <fstream>
 
 #include "state/truck_packs.h"
 #include "state/truck_progress.h"
-#include "trucks/trucks.h"
 
 namespace fs = std::filesystem;
 
@@ -39,7 +39,7 @@ int main(int count, char** arguments) {
     const fs::path folder = arguments[1];
     if (!writeFiles(game::TruckSequence.front(), folder / "shipped")) return 1;
     for (int truck : game::TruckSequence) {
-        if (game::hasKitchen(truck) && !writeFiles(truck, folder / "unpacked")) return 1;
+        if (!writeFiles(truck, folder / "unpacked")) return 1;
         if (!writeZip(truck, folder / "zips")) return 1;
     }
 }

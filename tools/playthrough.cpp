@@ -13,7 +13,7 @@
 #include "engine/sdl/snapshot.h"
 #include "state/level_goals.h"
 #include "state/truck_progress.h"
-#include "trucks/trucks.h"
+#include "state/truck_table.h"
 
 using namespace game;
 
@@ -82,7 +82,7 @@ Wanted read(const std::vector<std::string>& words) {
         else
             throw Wrong("there is no option " + option);
     }
-    if (!hasKitchen(level.truck)) throw Wrong("truck " + std::to_string(level.truck) + " has no kitchen yet");
+    if (!truck(level.truck)) throw Wrong("there is no truck " + std::to_string(level.truck));
     if (level.level > getTruckLevel(level.truck))
         throw Wrong("truck " + std::to_string(level.truck) + " has only " +
                     std::to_string(getTruckLevel(level.truck)) + " levels");

@@ -201,7 +201,6 @@ void LevelStartScreen::openBook() {
 
 void LevelStartScreen::openUpgrades() {
     endLesson();
-    if (!doors.upgradeScreen) return;
     if (auto* bar = topBarOver(*this)) bar->HideTimer();
     doors.upgradeScreen(*parent());
     every("upgrades", 0, [this, screen = Ref(parent()->children().back())] {
@@ -310,7 +309,7 @@ void LevelStartScreen::offerHelp() {
     const int losses = getInt(keys::lossesInARow);
     const bool upgradeIsDue =
         level.WhichLevel >= 5 && level.WhichLevel % 3 == 0 && isRecommandedAvailableWithCoin();
-    if (upgradeIsDue && losses <= 1 && doors.upgradeScreen) {
+    if (upgradeIsDue && losses <= 1) {
         cancel("open");  // this popup shows when that screen closes
         once("upgrades", .2f, [this] { openUpgrades(); });
     } else if (losses > 0 && !shelf_.empty()) {

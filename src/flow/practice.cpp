@@ -2,7 +2,6 @@
 
 #include "shell/platform_shell.h"
 #include "state/globals.h"
-#include "state/level_setup.h"
 #include "state/truck_lookups.h"
 #include "ui/doors.h"
 
@@ -17,7 +16,7 @@ void startPractice(int dish) {
     level.CustActivity.fill({dish});
     level.LikeCustomer.fill(-1);
     shell().Hide_Banner();
-    if (!NavigateToPlayareaCommon(level.RunningTruck)) prepareLevel();
+    NavigateToPlayareaCommon(level.RunningTruck);
 }
 
 }  // namespace game

@@ -12,11 +12,10 @@
 #include "state/truck_table.h"
 #include "state/upgrade_prices.h"
 #include "trucks/truck_looks.h"
-#include "trucks/trucks.h"
 
 namespace game {
 
-bool canEnter(int truck) { return getTruckLock(truck) && isTruckDownloaded(truck) && hasKitchen(truck); }
+bool canEnter(int truck) { return getTruckLock(truck) && isTruckDownloaded(truck); }
 
 void unlockWithStar() {
     const int keys = getAchiveKeysOfAllTruck();

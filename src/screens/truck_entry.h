@@ -3,8 +3,7 @@
 
 namespace game {
 
-// Open, its pictures here, and with a kitchen to cook in.
-bool canEnter(int truck);
+bool canEnter(int truck);  // it is open, and its pictures are here
 
 void unlockWithStar();                    // opens every truck for which the player has earned enough keys
 void ConfigTruck(int truck, bool force);  // its first prices and items, once; forced, bought items are lost

@@ -58,18 +58,12 @@ static const KitchenTable* const kitchens[]{
 #undef KITCHEN
 // clang-format on
 
-static const KitchenTable* find(int truck) {
-    const auto found = std::ranges::find(kitchens, truck, &KitchenTable::truck);
-    return found == std::end(kitchens) ? nullptr : *found;
-}
-
-bool hasKitchen(int truck) { return find(truck); }
-
 Scene* kitchenScene(int truck) {
-    const KitchenTable* table = find(truck);
-    if (!table) return nullptr;
+    const auto found = std::ranges::find(kitchens, truck, &KitchenTable::truck);
+    if (found == std::end(kitchens)) return nullptr;
+    const KitchenTable& table = **found;
     useLooksOf(truck);
-    return table->scene ? table->scene(*table) : sceneWith<FoodTruckBase>(*table);
+    return table.scene ? table.scene(table) : sceneWith<FoodTruckBase>(table);
 }
 
 }  // namespace game

@@ -4,7 +4,6 @@
 
 namespace game {
 
-bool hasKitchen(int truck);
-Scene* kitchenScene(int truck);  // for the level that is set up; null where a truck has no kitchen yet
+Scene* kitchenScene(int truck);  // for the level that is set up; null outside 1 to 43
 
 }  // namespace game

@@ -2,10 +2,8 @@
 
 namespace game {
 
-bool NavigateToPlayareaCommon(int truck) {
-    Scene* kitchen = doors.kitchen(truck);
-    if (kitchen) stage().replace(kitchen);
-    return kitchen;
+void NavigateToPlayareaCommon(int truck) {
+    if (Scene* kitchen = doors.kitchen(truck)) stage().replace(kitchen);
 }
 
 }  // namespace game

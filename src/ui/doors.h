@@ -9,7 +9,7 @@
 
 namespace game {
 
-// A door that nobody has opened yet leads nowhere, and does no harm. It may have a sign for the player.
+// Where a room is tested without the app, its doors lead nowhere and do no harm. They may have a sign.
 template <class>
 class Door;
 template <class Result, class... Args>
@@ -35,7 +35,7 @@ private:
 struct Doors {
     // Scenes
     Door<Scene*()> title, hub;
-    Door<Scene*(int truck)> kitchen;  // null where a truck has no kitchen yet
+    Door<Scene*(int truck)> kitchen;  // null outside 1 to 43
     // Popups, each opened over a node
     Door<void(Node& over, RewardKind)> shop;
     Door<void(Node& over)> boosterStore;
@@ -55,7 +55,7 @@ struct Doors {
 };
 inline Doors doors;
 
-// Into a truck's kitchen, to play what was set up. False: it has none yet, and nothing happens.
-bool NavigateToPlayareaCommon(int truck);
+// Into a truck's kitchen, to play what was set up.
+void NavigateToPlayareaCommon(int truck);
 
 }  // namespace game

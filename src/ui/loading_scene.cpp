@@ -93,9 +93,9 @@ bool LoadingScene::init() {
 void loadKitchen(Node& hub, float seconds) {
     auto* loading = create<LoadingScene>();
     hub.add(loading, 100000);
-    loading->run(seq(wait(seconds), call([loading] {
+    loading->run(seq(wait(seconds), call([] {
                          shell().Hide_Banner();
-                         if (!NavigateToPlayareaCommon(level.RunningTruck)) loading->remove();
+                         NavigateToPlayareaCommon(level.RunningTruck);
                      })));
 }
 

@@ -11,8 +11,7 @@ public:
     bool init() override;
 };
 
-// Covers the hub with it for so long, and then opens the kitchen of the running truck. Where there is none
-// yet, the player stays in the hub.
+// Covers the hub with it for so long, and then opens the kitchen of the running truck.
 void loadKitchen(Node& hub, float seconds);
 
 }  // namespace game

@@ -34,11 +34,12 @@ struct Walk : testing::Test, Session {
     }
 };
 
-TEST_F(Walk, NoDoorToABuiltScreenIsEmpty) {
+TEST_F(Walk, NoDoorIsEmpty) {
     EXPECT_TRUE(doors.title && doors.hub && doors.kitchen);
     EXPECT_TRUE(doors.pause && doors.speedUp && doors.recipeBook && doors.outOfBooster);
     EXPECT_TRUE(doors.secondChance && doors.levelComplete && doors.saveToCloud);
-    EXPECT_TRUE(doors.freeVideo && doors.videoError);
+    EXPECT_TRUE(doors.freeVideo && doors.videoError && doors.shop && doors.upgradeScreen);
+    EXPECT_TRUE(doors.boosterStore && doors.boosterHelp && doors.backToTruck);
 }
 
 TEST_F(Walk, FromTheTitleToAKey) {

@@ -60,19 +60,6 @@ TEST_F(Book, PracticeTeachesADishAndIsForgottenAfterwards) {
     EXPECT_EQ(levelNow(), before);
 }
 
-TEST_F(Book, ATruckWithoutKitchenCantBePractised) {
-    doors.kitchen = {};
-    visitHub(8);
-    prepareLevel();
-    const auto before = levelNow();
-    openRecipeBook(*hub);
-    stage.run(1);
-    tap("Practice");
-    EXPECT_FALSE(hub->find<RecipeList>());
-    EXPECT_FALSE(level.isPractise);
-    EXPECT_EQ(levelNow(), before);
-}
-
 TEST_F(Book, InAKitchenItOnlyShowsWhatThePlayerHasLearned) {
     open({{Soup}});
     learn({Margherita, Coffee});

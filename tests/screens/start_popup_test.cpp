@@ -92,16 +92,6 @@ TEST_F(StartPopup, APickedBoosterIsPaidAndWorksForOneLevel) {
     EXPECT_FALSE(getBoosterSelectedFromStartUp(NoBurning));
 }
 
-TEST_F(StartPopup, ATruckWithoutKitchenLeavesThePlayerWhereHeIs) {
-    reach(5);
-    doors.kitchen = {};
-    open();
-    tap("PLAY");
-    stage.run(4);
-    tap("PLAY");
-    EXPECT_TRUE(popup());
-}
-
 TEST_F(StartPopup, AFinishedLevelOffersNoPlayAndAnotherOneDoesAgain) {
     reach(4);
     setBool(keys::dustbinTaught, false);
@@ -181,6 +171,7 @@ TEST_F(StartPopup, AnUpgradeIsPaidInCoinsThenInDiamondsOrNotBoughtAtAll) {
     EXPECT_EQ(getItemLevel(36, item), before + 2);
     EXPECT_EQ(getDiamond(), 0);
 
+    shell.videoReady = false;  // or one is offered
     tap("UPGRADE");
     EXPECT_TRUE(popup()->find<InsufficientScreen>());
     EXPECT_EQ(getItemLevel(36, item), before + 2);

@@ -50,6 +50,7 @@ TEST_F(Upgrades, MissingCoinsArePaidInDiamondsOrNothingIs) {
         {520, 5, 20, 5}, {499, 5, 0, 4}, {470, 5, 0, 3}, {0, 25, 0, 0}, {100, 10, 100, 10, false}};
     reachLevel(36, 7, 1);
     setReceipeUnlockPrice(36, drink, 2, 500);
+    shell.videoReady = false;  // or one is offered to whoever is short
     for (const auto& [coins, diamonds, coinsLeft, diamondsLeft, bought] : cases) {
         SCOPED_TRACE(coins);
         setItemLevel(36, drink, 1);

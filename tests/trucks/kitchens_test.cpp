@@ -63,7 +63,11 @@ FOR_EVERY_TRUCK(EveryKitchen);
 
 // Two tables of one name link without complaint, and one of the two trucks is gone.
 TEST(Kitchens, NoTruckIsWithoutOne) {
-    for (int number = 1; number <= TotalTruckInGame; ++number) EXPECT_TRUE(hasKitchen(number)) << number;
+    Playing playing;
+    for (int number = 1; number <= TotalTruckInGame; ++number) {
+        reachLevel(number, 1, 1);
+        EXPECT_TRUE(kitchenScene(number)) << number;
+    }
 }
 
 // ---- The table ----

@@ -13,14 +13,8 @@
 
 namespace game {
 
-inline std::vector<int> trucksWithKitchens() {
-    std::vector<int> trucks;
-    for (int number = 1; number <= TotalTruckInGame; ++number)
-        if (hasKitchen(number)) trucks.push_back(number);
-    return trucks;
-}
 #define FOR_EVERY_TRUCK(Suite)                                                      \
-    INSTANTIATE_TEST_SUITE_P(Truck, Suite, testing::ValuesIn(trucksWithKitchens()), \
+    INSTANTIATE_TEST_SUITE_P(Truck, Suite, testing::Range(1, TotalTruckInGame + 1), \
                              [](const auto& number) { return std::to_string(number.param); })
 
 struct Playing : NewProcess {

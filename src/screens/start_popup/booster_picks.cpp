@@ -54,7 +54,7 @@ void BoosterPicks::addStock(Slot& slot) {
 void BoosterPicks::tap(Slot& slot) {
     if (getBooster(slot.booster) < 1) {
         doors.boosterStore(hub());
-        if (doors.boosterStore) popup.remove();
+        popup.remove();
         return;
     }
     slot.picked = !slot.picked;

@@ -167,7 +167,7 @@ void KitchenPage::UpgradeBTNAction() {
 }
 
 void KitchenPage::offerMoney() {
-    if (!doors.freeVideo || !shell().isVideoAdLoaded()) {
+    if (!shell().isVideoAdLoaded()) {
         openOver<InsufficientScreen>(popup, RewardCoins);
         return;
     }

@@ -26,8 +26,6 @@ int diamondsForTheRest(int price) {
     return missing > 0 ? std::max(int(std::lround(missing / 20.0)), 1) : 0;
 }
 
-bool canOfferVideo() { return doors.freeVideo && shell().isVideoAdLoaded(); }
-
 class UpgradeConfirmScreen : public Popup {
 public:
     UpgradeConfirmScreen(int item, Deed bought)
@@ -121,7 +119,7 @@ void UpgradeConfirmScreen::addPrice() {
 
 void UpgradeConfirmScreen::buy() {
     if (!payForUpgrade(item_.price, diamondsForTheRest(item_.price), *upgrade_)) {
-        if (canOfferVideo())
+        if (shell().isVideoAdLoaded())
             doors.freeVideo(*parent(), RewardCoins);
         else
             openOver<InsufficientScreen>(*parent(), RewardCoins);
@@ -137,7 +135,7 @@ void UpgradeConfirmScreen::buy() {
 }
 
 void UpgradeConfirmScreen::decline() {
-    if (canOfferVideo()) doors.freeVideo(*parent(), RewardCoins);
+    if (shell().isVideoAdLoaded()) doors.freeVideo(*parent(), RewardCoins);
     remove();
 }
 
