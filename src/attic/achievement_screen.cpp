@@ -97,7 +97,7 @@ void AchievementScreen::fillRow(MSSprite& row, int id) {
     }
 
     auto* track = createMSSprite(row, "Achievement_ProgressNew_1.png", {268, 21});
-    addBar(*track, "Achievement_ProgressNew_2.png")->setPercent(float(getAchievementPercentage(id)));
+    addBar(*track, "Achievement_ProgressNew_2.png", float(getAchievementPercentage(id)));
     auto* diamond = createMSSprite(row, look.diamond, {425, 52});
     addPlainLabel(*diamond, std::to_string(achievement.diamonds), {diamond->size().w, 4},
                   caption(29, {}, look.rewardOutline));

@@ -168,10 +168,7 @@ void LevelCompleteScreen::addProgress() {
     const int reached = outcome_.reached, target = outcome_.target;
     auto* back = createMSSprite(*panel, "CommonProgressBack.png", {568, 287}, 2);
     back->scale = {1.3f, 1.3f};
-    auto* bar = create<Gauge>("CommonProgressFill.png", Gauge::Kind::Bar);
-    bar->middle = {0, 0};
-    bar->pos = back->size().middle();
-    back->add(bar);
+    auto* bar = addBar(*back, "CommonProgressFill.png");
     bar->run(gauge(.2f, 0, LevelScore{.targetAmount = target, .targetAchieved = reached}.percent()));
     addPlainLabel(*panel, format("%d/%d", reached, target), {580, 287},
                   caption(22, {150, 22}, {0, 126, 0}, 1), 10);

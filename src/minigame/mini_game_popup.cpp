@@ -35,13 +35,4 @@ TextStyle resultTitle() {
     return {.font = Bernhardt, .size = 40, .box = {270, 50}, .outline = {141, 34, 84}, .outlineWidth = 2};
 }
 
-Gauge* addBar(Node& back, std::string_view picture, float percent) {
-    auto* bar = create<Gauge>(picture, Gauge::Kind::Bar);
-    bar->pos = back.size().middle();
-    bar->middle = {0, 0};
-    bar->setPercent(percent);
-    back.add(bar);
-    return bar;
-}
-
 }  // namespace game

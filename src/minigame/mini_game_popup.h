@@ -21,6 +21,4 @@ TextStyle rimmed(float size, Rgb outline, Size box = {});  // white
 TextStyle coloured(float size, Rgb colour, Size box = {});
 TextStyle resultTitle();
 
-Gauge* addBar(Node& back, std::string_view picture, float percent);  // fills it from the left
-
 }  // namespace game

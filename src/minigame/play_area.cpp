@@ -60,7 +60,7 @@ void MiniGame_PlayArea::CreateTopPanel() {
     createMSSprite(*top, "MGP_Score_Panle.png", {568, 640})->anchor = {.5f, 1};
 
     auto* back = createMSSprite(*top, "MGP_Score_ProgressBack.png", {625, 621});
-    bar_ = addBar(*back, "MGP_Score_Progress.png", 0);
+    bar_ = addBar(*back, "MGP_Score_Progress.png");
     createMSSprite(*back, "MGP_Score_Customer.png", {18, 15});
     score_ = addPlainLabel(*top, "", {817, 620}, {.font = Latinotype, .size = 20, .bold = true});
     showScore();

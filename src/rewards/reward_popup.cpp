@@ -28,14 +28,6 @@ Button* RewardPopup::listButton(std::string_view picture, Vec2 at, TapStyle styl
     return made;
 }
 
-Gauge* addBar(Node& track, std::string_view picture) {
-    auto* bar = create<Gauge>(picture, Gauge::Kind::Bar);
-    bar->middle = {0, 1};
-    bar->pos = track.size().middle();
-    track.add(bar);
-    return bar;
-}
-
 Act throb(float scale) {
     return forever(seq(eased(Ease::BounceIn, scaleTo(.3f, scale)), eased(Ease::BounceOut, scaleTo(.3f, 1))));
 }

@@ -22,8 +22,6 @@ private:
     Ref<TopPanel> heldBar_;
 };
 
-Gauge* addBar(Node& track, std::string_view picture);  // fills from the left
-
 Act throb(float scale);                                    // for ever: a button that wants to be tapped
 Act turnForEver(float secondsPerTurn);                     // rays
 Act shake(int count);                                      // a gift that wants to be opened

@@ -175,7 +175,7 @@ void SettingScreen::addDownloadAll() {
     });
     download_->scale = {.8f, .8f};
     const Vec2 middle = download_->size().middle();
-    downloaded_ = addDownloadGauge(*download_, "STP_DowndProgress.png");
+    downloaded_ = addBar(*download_, "STP_DowndProgress.png");
     downloadText_ = addLabel(*download_, "", {}, onGreen({download_->size().w - 40, 44}));
     downloadSize_ = addPlainLabel(*download_, "", middle - Vec2{0, 16},
                                   {.font = Bernhardt, .size = 25, .colour = {4, 97, 0}, .box = {120, 25}});

@@ -6,14 +6,6 @@
 
 namespace game {
 
-Gauge* addDownloadGauge(Node& track, std::string_view picture) {
-    auto* gauge = create<Gauge>(picture, Gauge::Kind::Bar);
-    gauge->middle = {0, .5f};
-    gauge->pos = track.size().middle();
-    track.add(gauge);
-    return gauge;
-}
-
 // ---- The question ----
 
 static constexpr Rgb brown{184, 118, 79};
@@ -58,7 +50,7 @@ bool DownloadPopup::init() {
     percent_ = addPlainLabel(*box, "", {230, 183},
                              {.font = RoundedArial, .size = 50, .colour = {12, 125, 0}, .box = {260, 55}});
     auto* track = createMSSprite(*panel, "DW_ProgressBack.png", {578, 352});
-    bar_ = addDownloadGauge(*track, "DW_ProgressFill.png");
+    bar_ = addBar(*track, "DW_ProgressFill.png");
     marker_ = createMSSprite(*track, "DW_ProgressIcon.png", {});
     addPleaseWait();
     updates(true);

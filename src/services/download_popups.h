@@ -38,6 +38,4 @@ public:
     bool init() override;
 };
 
-Gauge* addDownloadGauge(Node& track, std::string_view picture);  // empty, and fills from the left
-
 }  // namespace game

@@ -20,7 +20,7 @@ bool HubDownloads::init() {
     addLabel(*bar_, "Downloading", {bar_->size().w / 2, 28},
              {.font = RoundedArial, .size = 22, .colour = black, .box = {100, 22}});
     auto* track = createMSSprite(*bar_, "TSDW_Back.png", {98, 10}, 1);
-    fill_ = addDownloadGauge(*track, "TSDW_Fill.png");
+    fill_ = addBar(*track, "TSDW_Fill.png");
     percent_ = addPlainLabel(*track, "", track->size().middle(),
                              {.font = RoundedArial, .size = 20, .colour = black, .box = {50, 20}});
     updateDownloadProgress();

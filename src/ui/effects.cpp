@@ -23,6 +23,15 @@ MSSprite* createBackground(Node& parent, std::string_view picture) {
     return createMSSprite(parent, picture, {IPAD_WIDTH / 2, IPAD_HEIGHT / 2});
 }
 
+Gauge* addBar(Node& track, std::string_view picture, float percent) {
+    auto* bar = create<Gauge>(picture, Gauge::Kind::Bar);
+    bar->pos = track.size().middle();
+    bar->middle = {0, 0};
+    bar->setPercent(percent);
+    track.add(bar);
+    return bar;
+}
+
 void AdjustScale1(Node& picture, float size) {
     const Size now = picture.size();
     if (now.w <= 0 || now.h <= 0) return;

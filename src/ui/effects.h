@@ -11,7 +11,8 @@ namespace game {
 bool isTapped(const Node* target, Vec2 world, bool hintMargin = false);
 
 MSSprite* createMSSprite(Node& parent, std::string_view picture, Vec2 at, int z = 0);
-MSSprite* createBackground(Node& parent, std::string_view picture);  // in the middle of the screen
+MSSprite* createBackground(Node& parent, std::string_view picture);       // in the middle of the screen
+Gauge* addBar(Node& track, std::string_view picture, float percent = 0);  // fills it from the left
 void AdjustScale1(Node& picture, float size);  // fits it into a square; an empty picture stays as it is
 
 void TapEffect(Node&);

@@ -83,10 +83,7 @@ void PATopPanel::buildProgress() {
     auto* back = createMSSprite(*hud_, "CommonProgressBack.png", {667, top + 619});
     const Size size = back->size();
 
-    progressBar_ = create<Gauge>("CommonProgressFill.png", Gauge::Kind::Bar);
-    progressBar_->middle = {0, .5f};
-    progressBar_->pos = size.middle();
-    back->add(progressBar_, 1);
+    progressBar_ = addBar(*back, "CommonProgressFill.png");
     scoreLabel_ = addPlainLabel(
         *back, "", {size.w / 2 - 10, 12},
         {.font = Latinotype, .size = 30, .box = {70, 30}, .outline = {0, 73, 0}, .outlineWidth = 1}, 10);
