@@ -1,13 +1,12 @@
 #include "services/cloud_documents.h"
 
+#include "state/achievements.h"
 #include "state/boosters.h"
 #include "state/keys.h"
 #include "state/kitchen_items.h"
 #include "state/truck_progress.h"
 
 namespace game {
-
-static constexpr int achievementPlaces = 25;  // two more than there are achievements
 
 std::vector<std::string> DocumentPlan::keyNames() const {
     std::vector<std::string> names;

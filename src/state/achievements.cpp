@@ -144,8 +144,7 @@ void addAchievementPrepareDish() { happened(dishes); }
 void addAchievementServeCustomer() { happened(customers); }
 
 void resetAllAchievement(int truck) {
-    constexpr int claims = 25;  // two more than there are
-    for (int id = 0; id < claims; ++id) setBool(keys::achievementClaimed(truck, id), false);
+    for (int id = 0; id < achievementPlaces; ++id) setBool(keys::achievementClaimed(truck, id), false);
     for (size_t id = 0; id < achievements.size(); ++id) setInt(keys::achievementProgress(truck, int(id)), 0);
     for (const BoosterKind& kind : boosterKinds) setInt(boosterKey(truck, kind.id), 0);
     for (auto& counter : {videos, dishes, customers}) setInt(eventKey(truck, counter), 0);

@@ -26,6 +26,7 @@ struct Achievement {
 };
 inline constexpr int AllOfTruck = 0;
 extern const std::array<Achievement, 23> achievements;  // by id
+inline constexpr int achievementPlaces = 25;            // in the store and the cloud: two are spare
 
 int getAchievementPercentage(int id);  // at most 100
 void setAchievementPercentage(int id, int value);
