@@ -4,6 +4,7 @@
 #include "rewards/reward_popup.h"
 #include "state/prize.h"
 #include "ui/game_actions.h"
+#include "ui/gift_parts.h"
 #include "ui/purse.h"
 #include "ui/reward_flags.h"
 

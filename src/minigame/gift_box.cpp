@@ -1,30 +1,12 @@
 #include "minigame/gift_box.h"
 
 #include "ui/effects.h"
+#include "ui/gift_parts.h"
 #include "ui/text.h"
 
 namespace game {
 
 namespace {
-
-void addBox(Node& show) {
-    Node* part = nullptr;
-    for (int number : {0, 1, 2}) {  // back, front, lid: the items rise between the first two
-        part = createMSSprite(show, format("New_DC_BigGiftBOX%d.png", number), {568, 195}, number ? 5 : 1);
-        part->anchor = {.5f, 0};
-        part->run(seq(times(3, seq(scaleTo(.2f, 1.2f, .9f), scaleTo(.2f, .9f, 1.2f))), scaleTo(.2f, 1)));
-    }
-    part->run(seq(wait(1), both(jumpBy(.5f, {300, 300}, 100, 1), turnBy(.3f, 50)), hide()));
-}
-
-void addSparkles(Node& show) {
-    for (int number : {1, 2, 3, 4}) {
-        auto* sparkles = AddParticle(show, format("GiftOpenPart%d.plist", number), {568, 380}, 4);
-        if (number > 1) continue;
-        sparkles->scale = {.1f, .1f};
-        sparkles->run(both(scaleTo(.3f, 1), moveTo(.3f, {571, 394})));
-    }
-}
 
 std::string amountOf(const GiftItem& item) {
     if (item.kind == GiftItem::Coins) return std::to_string(item.amount);
@@ -54,9 +36,9 @@ void openGiftBox(Node& over, const Gift& gift) {
     auto* show = create<Layer>();
     over.add(show, 2);
     createBackground(*show, "Complete_PopupBg.png")->opacity = 200;
-    addBox(*show);
+    addGiftBox(*show, 0, 1);
     show->once("opens", 1, [show, &gift] {
-        addSparkles(*show);
+        addGiftSparkles(*show, .3f);
         for (const GiftItem& item : gift.items) addItem(*show, item);
         stage().audio().effect("level completed_final.mp3");
     });

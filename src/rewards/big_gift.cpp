@@ -3,6 +3,7 @@
 #include "rewards/reward_popup.h"
 #include "state/boosters.h"
 #include "state/daily_tasks.h"
+#include "ui/gift_parts.h"
 
 namespace game {
 
@@ -31,29 +32,16 @@ bool BigGift::init() {
     return true;
 }
 
-// The booster rises between its back and its front.
 void BigGift::addBox() {
-    const auto part = [this](int number, int z) {
-        auto* sprite = createMSSprite(*panel, format("New_DC_BigGiftBOX%d.png", number), {568, 195}, z);
-        sprite->anchor = {.5f, 0};
-        PopupJellyEffect(*sprite, .2f);
-        sprite->run(seq(wait(1.2f), shake(3)));
-        return sprite;
-    };
-    auto* back = part(0, 1);
-    createMSSprite(*back, "New_DC_BigGiftRay.png", back->size().middle(), -1)
+    const auto parts = addGiftBox(*panel, 1.2f, 2.2f);
+    for (Node* part : parts) PopupJellyEffect(*part, .2f);
+    Node& back = *parts.front();
+    createMSSprite(back, "New_DC_BigGiftRay.png", back.size().middle(), -1)
         ->run(forever(seq(scaleTo(1, 1.15f), scaleTo(1, 1))));
-    part(1, 5);
-    auto* lid = part(2, 5);
-    lid->run(seq(wait(2.2f), both(jumpBy(.5f, {300, 300}, 100, 1), turnBy(.3f, 50)), hide()));
 }
 
 void BigGift::burst() {
-    auto* sparkles = AddParticle(*panel, "GiftOpenPart1.plist", {568, 380}, 4);
-    sparkles->scale = {.1f, .1f};
-    sparkles->run(both(moveTo(.4f, {571, 394}), scaleTo(.4f, 1)));
-    for (int number = 2; number <= 4; ++number)
-        AddParticle(*panel, format("GiftOpenPart%d.plist", number), {568, 380}, 4);
+    addGiftSparkles(*panel, .4f);
     const BoosterId booster = drawBigGift();
     auto* picture = createMSSprite(*panel, getBoosterImage(booster), {571, 377}, 2);
     picture->scale = {0, 0};

@@ -4,6 +4,7 @@
 #include "rewards/claim_lesson.h"
 #include "rewards/reward_popup.h"
 #include "rewards/task_row.h"
+#include "ui/gift_parts.h"
 #include "ui/purse.h"
 #include "ui/reward_flags.h"
 

@@ -34,10 +34,6 @@ Act throb(float scale) {
 
 Act turnForEver(float secondsPerTurn) { return forever(turnBy(secondsPerTurn, 360)); }
 
-Act shake(int count) {
-    return seq(times(count, seq(scaleTo(.2f, 1.2f, .9f), scaleTo(.2f, .9f, 1.2f))), scaleTo(.2f, 1));
-}
-
 TextStyle rounded(float size, Size box, Rgb colour) {
     return {.font = RoundedArial, .size = size, .colour = colour, .box = box, .bold = true};
 }

@@ -24,7 +24,6 @@ private:
 
 Act throb(float scale);                                    // for ever: a button that wants to be tapped
 Act turnForEver(float secondsPerTurn);                     // rays
-Act shake(int count);                                      // a gift that wants to be opened
 TextStyle rounded(float size, Size box, Rgb colour = {});  // bold, in the round hand
 TextStyle outlined(TextStyle, Rgb outline, float width);
 
