@@ -5,6 +5,7 @@
 
 namespace game {
 
+// General customers come, and in lessons a patient one; no player meets the others.
 enum CustomerType {
     CustomerGeneral = 1234,
     CustomerLosesPatience,  // calm for a while, then like everybody

@@ -5,7 +5,8 @@ namespace game {
 
 bool canEnter(int truck);  // it is open, and its pictures are here
 
-void unlockWithStar();                    // opens every truck for which the player has earned enough keys
+// Goes by keys, not by stars: opens every truck for which the player has earned enough of them.
+void unlockWithStar();
 void ConfigTruck(int truck, bool force);  // its first prices and items, once; forced, bought items are lost
 
 // Makes a truck that can be entered the running one, at the level that was reached in it.

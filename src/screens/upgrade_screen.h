@@ -1,4 +1,5 @@
-// The screen on which coins buy better dishes and machines.
+// The screen on which coins buy better dishes and machines. No player gets here: its only button stands off
+// the screen, and upgrades are bought in the start popup.
 #pragma once
 #include "ui/engine.h"
 

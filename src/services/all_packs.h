@@ -3,7 +3,8 @@
 
 namespace game {
 
-bool downloadAllTruck(bool countOnly);  // false: none is missing
+// Whether any pack is missing. For all its name, downloadAllTruck(true) only asks, and downloads nothing.
+bool downloadAllTruck(bool countOnly);
 
 // The player's wish, in the hub or in the settings. False: offline, and he is told so; or it runs already; or
 // there is nothing to fetch.

@@ -16,7 +16,7 @@ int getTruckIndex(int truck);  // its place in the order; 0 if it has none
 
 void Global_Init();  // a new player's trucks
 void setTruckLock(int truck, bool unlocked);
-bool getTruckLock(int truck);  // true: open
+bool getTruckLock(int truck);  // the opposite of its name: true when the truck is open
 
 int getTruckLevel(int truck);  // how many levels it has
 int getReachLevel(int truck);
