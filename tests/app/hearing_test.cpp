@@ -1,4 +1,6 @@
 // The game can be heard without a single sound file of its own.
+#include <SDL2/SDL_mixer.h>
+
 #include <cmath>
 #include <cstring>
 #include <fstream>
@@ -98,6 +100,15 @@ TEST_F(Hearing, AFileOfItsOwnTakesTheStandInsPlace) {
     stage.files().append(own);
     for (const char* name : {"coin.mp3", "tapioca.wav"}) ears.effect(name, false);
     EXPECT_EQ(ears.silent, std::set<std::string>{"coin.mp3"});
+}
+
+TEST_F(Hearing, OneTuneFollowsAnotherAndAnUnknownOneIsSilence) {
+    const std::pair<const char*, bool> tunes[] = {
+        {"main screen music.mp3", true}, {"play area music.mp3", true}, {"tapioca.mp3", false}};
+    for (const auto& [tune, plays] : tunes) {
+        ears.speaker->music(tune);
+        EXPECT_EQ(Mix_PlayingMusic(), plays) << tune;
+    }
 }
 
 TEST_F(Hearing, CoinsThatRingTwiceAtOnceAreNoLouderButEachPanHasItsOwnSizzle) {

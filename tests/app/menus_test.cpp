@@ -6,6 +6,7 @@
 #include "state/kitchen_items.h"
 #include "state/truck_progress.h"
 #include "ui/popup.h"
+#include "ui/recorded_audio.h"
 
 namespace game {
 
@@ -132,11 +133,15 @@ TEST_F(Menus, AnotherLanguageIsKeptAndLeadsToTheTitle) {
 }
 
 TEST_F(Menus, SettingsTurnTheMusicOffAndFollowTheAccount) {
+    const auto& mixer = RecordedAudio::on(stage);
     toTheTrucks();
     taps({settings});
     stage.tap({375.5f, 430});
     EXPECT_FALSE(audio.music);
     EXPECT_TRUE(audio.effects);
+    stage.tap({665, 430});  // the middle of the other slider
+    EXPECT_EQ(mixer.tuneVolume, 0);
+    EXPECT_NEAR(mixer.effectsVolume, .5f, .02f);
 
     taps({"Sync Progress"});
     EXPECT_EQ(shell.count("signIn"), 1);

@@ -88,7 +88,8 @@ TEST_F(MiniGame, WhoServesWhatIsAskedWinsAllLevelsAndEachGiftOnce) {
 TEST_F(MiniGame, WhoNeverTapsSeesTheTableFillAndLoses) {
     play();
     EXPECT_TRUE(says("01:15"));
-    const Plates& plates = playArea()->find<FoodPanel>()->plates();
+    const FoodPanel& table = *playArea()->find<FoodPanel>();
+    const Plates& plates = table.plates();
     stage.run(.5f);
     for (int shown : {4, 8, 12, 16, 16, 16}) {
         EXPECT_EQ(plates.shown(), shown);
@@ -97,7 +98,12 @@ TEST_F(MiniGame, WhoNeverTapsSeesTheTableFillAndLoses) {
     }
     EXPECT_EQ(foodsAskedFor().size(), 8u);
     EXPECT_TRUE(says("06") && says("00:15"));
-    stage.run(14);
+    const Plates before = plates;
+    stage.run(7);
+    int moved = 0;
+    for (int i = 0; i < Plates::count; ++i) moved += table.food(i).pos != before.place(i);
+    EXPECT_EQ(moved, 4) << "two pairs have traded places";
+    stage.run(7);
     EXPECT_FALSE(runIsOver());
     stage.run(3);
     EXPECT_TRUE(says("Aww.. You Lost!") && says("0/25"));

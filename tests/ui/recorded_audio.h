@@ -9,7 +9,7 @@ struct RecordedAudio : eng::Audio {
     std::map<int, std::string> playing;
     std::string tune;
     bool tunePaused = false, effectsPaused = false;
-    float tuneVolume = 1;
+    float tuneVolume = 1, effectsVolume = 1;
     std::string musicHeard() const { return tunePaused || tuneVolume == 0 ? "" : tune; }
 
     int effect(const std::string& file, bool) override {
@@ -24,6 +24,7 @@ struct RecordedAudio : eng::Audio {
     void music(const std::string& file) override { tune = file, tunePaused = false; }
     void pauseMusic() override { tunePaused = true; }
     void resumeMusic() override { tunePaused = false; }
+    void setEffectsVolume(float volume) override { effectsVolume = volume; }
     void setMusicVolume(float volume) override { tuneVolume = volume; }
 
     // Belongs to the stage, and lives as long.
