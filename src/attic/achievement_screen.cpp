@@ -2,9 +2,9 @@
 
 #include <numeric>
 
+#include "attic/achievement_progress.h"
 #include "rewards/claim_lesson.h"
 #include "rewards/reward_popup.h"
-#include "state/achievements.h"
 #include "state/truck_progress.h"
 #include "ui/purse.h"
 

@@ -1,5 +1,6 @@
 #include "attic/gift_popup.h"
 
+#include "attic/spare_rules.h"
 #include "rewards/reward_popup.h"
 #include "state/cooldowns.h"
 #include "state/settings.h"

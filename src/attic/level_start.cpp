@@ -3,12 +3,15 @@
 
 #include <algorithm>
 
+#include "attic/achievement_progress.h"
+#include "attic/spare_lookups.h"
+#include "attic/spare_rules.h"
+#include "attic/spare_words.h"
 #include "flow/level_result.h"
 #include "flow/recipe_book.h"
 #include "flow/upgrade_button.h"
 #include "play/pa_top_panel.h"
 #include "play/walk_through_hint.h"
-#include "state/achievements.h"
 #include "state/boosters.h"
 #include "state/keys.h"
 #include "state/level_goals.h"

@@ -4,6 +4,7 @@
 #include <algorithm>
 #include <iterator>
 
+#include "attic/spare_lookups.h"
 #include "engine/stage.h"
 #include "state/globals.h"
 #include "state/kitchen_items.h"

@@ -1,10 +1,10 @@
 #include "attic/spare_controls.h"
 
+#include "attic/achievement_progress.h"
 #include "attic/achievement_screen.h"
 #include "attic/sign_in_prompts.h"
-#include "flow/truck_reset.h"
+#include "attic/truck_reset.h"
 #include "screens/hub/side_panel.h"
-#include "state/achievements.h"
 #include "state/globals.h"
 #include "state/keys.h"
 #include "ui/badge.h"

@@ -11,6 +11,17 @@
 
 namespace game {
 
+int getCustomerUnlockLevel(int type) { return customerKind(type).fromLevel; }
+
+int getCustomerIndex(int type) {
+    if (type == CustomerLosesPatience) return eng::stage().random().between(0, GeneralLooks - 1);
+    std::vector<int> fitting;
+    for (int look = 0; look < Looks; ++look)
+        if (getCustomerTypeGL(look) == type) fitting.push_back(look);
+    if (fitting.empty() || type == CustomerGeneral) return 0;
+    return eng::stage().random().oneOf(fitting);
+}
+
 float getWaitingTimeGL(const FoodTruckBase& truck) {
     float seconds = 0;
     for (Character* customer : truck.customers())

@@ -5,6 +5,9 @@
 
 namespace game {
 
+int getCustomerUnlockLevel(int type);
+int getCustomerIndex(int type);  // a look of this type
+
 class FoodTruckBase;
 
 float getWaitingTimeGL(const FoodTruckBase&);

@@ -66,7 +66,7 @@ public:
     void PlayMusicParticleForMusician();           // he plays it
     void convertCharacterToBlueCharacter();        // cheered up: patient for a while
     void convertCharacterToWhiteCharacter();       // patient for ever
-    void UpdatePopupPosition(float height) const;  // of what he says. Nobody moves it yet
+    void UpdatePopupPosition(float height) const;  // of what he says. Nobody moves it
 
     const int look;
     int customerType = CustomerGeneral;

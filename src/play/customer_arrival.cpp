@@ -16,8 +16,6 @@ static int anyOf(const std::vector<int>& candidates) {
     return candidates.empty() ? -1 : stage().random().oneOf(candidates);
 }
 
-bool isCounterFullGL() { return std::ranges::count(kitchen.CounterStateGL, 0) == 0; }
-
 int getAvailCounterPlaceGL() {
     std::vector<int> free;
     for (int place = 0; place < int(kitchen.CounterStateGL.size()); ++place)
@@ -33,7 +31,7 @@ int getNextCharacterGL(const FoodTruckBase& truck) {
     return anyOf(outside);
 }
 
-// How everybody feels when the next one comes in. Nothing depends on it yet.
+// How everybody feels when the next one comes in. No level goes by it.
 static void updateViewCondition(const std::vector<Character*>& here) {
     kitchen.isSpecialCharAvail = kitchen.SpecialCharDelay++ >= 10 &&
                                  std::ranges::any_of(

@@ -56,16 +56,6 @@ const CustomerKind& customerKind(int type) {
 
 std::string_view customerSkeleton(int look) { return lookOf(look).skeleton; }
 int getCustomerTypeGL(int look) { return lookOf(look).type; }
-int getCustomerUnlockLevel(int type) { return customerKind(type).fromLevel; }
 std::string getCharacterHintText(int type) { return std::string(customerKind(type).introduction); }
-
-int getCustomerIndex(int type) {
-    if (type == CustomerLosesPatience) return eng::stage().random().between(0, GeneralLooks - 1);
-    std::vector<int> fitting;
-    for (int look = 0; look < Looks; ++look)
-        if (looks[look].type == type) fitting.push_back(look);
-    if (fitting.empty() || type == CustomerGeneral) return 0;
-    return eng::stage().random().oneOf(fitting);
-}
 
 }  // namespace game

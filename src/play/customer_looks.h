@@ -37,9 +37,6 @@ constexpr int LessonLook = 5;    // has all the time in the world
 std::string_view customerSkeleton(int look);
 int getCustomerTypeGL(int look);
 
-int getCustomerUnlockLevel(int type);
 std::string getCharacterHintText(int type);  // English; empty for general customers
-
-int getCustomerIndex(int type);  // a look of this type. Nobody asks for it yet
 
 }  // namespace game

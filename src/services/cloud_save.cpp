@@ -54,11 +54,6 @@ bool readTruckOnce(int truck) {
     return true;
 }
 
-void SaveLevelScores(int truck, const std::string& name, int value) {
-    const std::string document = keys::scoreDocument(truck);
-    if (hasAccount() && getBool(document)) shell().updateLevelScroe(online.UserID, document, name, value);
-}
-
 // A cloud that kept the balance from before a purchase would give the price back at the next merge. One save
 // serves all that a frame has spent.
 static bool saveIsDue = false;

@@ -19,8 +19,6 @@ void writeAllData();
 void saveToCloud(int truck);    // its progress, and all that the player owns
 bool readTruckOnce(int truck);  // in a run of the game. True: the answer is on its way now
 
-// Nobody asks for these yet.
-void SaveLevelScores(int truck, const std::string& name, int value);
 std::string scoreKey(const std::string& user, const std::string& name);  // where another account's is stored
 
 }  // namespace game

@@ -7,9 +7,6 @@
 #include "state/boosters.h"
 #include "state/globals.h"
 #include "state/keys.h"
-#include "state/kitchen_items.h"
-#include "state/truck_lookups.h"
-#include "state/truck_progress.h"
 
 namespace game {
 
@@ -40,12 +37,7 @@ const std::array<Achievement, 23> achievements{{
     {"First Ten", "Complete 10 Levels", 1, Levels, 10},
 }};
 
-namespace {
-
-std::string boosterKey(int truck, int booster) { return key("%d_BoosterUsed%d", booster, truck); }
-
-// Progress in percent of every achievement that counts this. More than 100 is kept.
-void setProgress(int truck, Counted counted, int64_t count, int all = 0) {
+void setAchievementProgress(int truck, Counted counted, int64_t count, int all) {
     for (size_t id = 0; id < achievements.size(); ++id) {
         const Achievement& achievement = achievements[id];
         if (achievement.counted != counted) continue;
@@ -54,103 +46,26 @@ void setProgress(int truck, Counted counted, int64_t count, int all = 0) {
     }
 }
 
-struct EventCounter {
-    Counted counted;
-    const char* name;
-};
-constexpr EventCounter videos{Videos, "addAchievementWatchAds"};
-constexpr EventCounter dishes{Dishes, "addAchievementPrepareDish"};
-constexpr EventCounter customers{Customers, "addAchievementServeCustomer"};
-
-std::string eventKey(int truck, const EventCounter& counter) { return key("%s_%d", counter.name, truck); }
-
-void happened(const EventCounter& counter) {
-    const int truck = level.RunningTruck;
-    addInt(eventKey(truck, counter), 1);
-    setProgress(truck, counter.counted, getCount(eventKey(truck, counter)));
+static void happened(Counted counted, const std::string& counter) {
+    addInt(counter, 1);
+    setAchievementProgress(level.RunningTruck, counted, getCount(counter));
 }
-
-struct Tally {
-    int all = 0, done = 0;
-};
-template <class Removed>
-Tally tally(int truck, int first, int last, Removed removed, int itemLevel) {
-    Tally items;
-    for (int item = first; item <= last; ++item) {
-        if (removed(truck, item)) continue;
-        ++items.all;
-        items.done += getItemLevel(truck, item) >= itemLevel;
-    }
-    return items;
-}
-Tally appliances(int truck, int itemLevel) {
-    return tally(truck, getStartMachineIndex(truck), getEndMachineIndex(truck), isMachineRemoved, itemLevel);
-}
-
-void countOpenRecipes(int truck) {
-    Tally open = tally(truck, getStartRecipeIndex(truck), getEndRecipeIndex(truck), isRecipeRemoved, 1);
-    if (open.done) setProgress(truck, OpenRecipes, open.done, open.all);
-}
-void countOpenAppliances(int truck) {
-    Tally open = appliances(truck, 1);
-    if (open.done) setProgress(truck, OpenAppliances, open.done, open.all);
-}
-void countUpgradedAppliances(int truck) {
-    Tally upgraded = appliances(truck, 3);
-    setProgress(truck, UpgradedAppliances, upgraded.done, std::max(upgraded.all, 1));
-}
-
-}  // namespace
-
-int getAchievementPercentage(int id) {
-    return getInt(keys::achievementProgress(level.RunningTruck, id), 0, 100);
-}
-void setAchievementPercentage(int id, int value) {
-    setInt(keys::achievementProgress(level.RunningTruck, id), value);
-}
-
-bool isClaimed(int truck, int id) { return getBool(keys::achievementClaimed(truck, id)); }
-void setClaimed(int truck, int id) { setBool(keys::achievementClaimed(truck, id), true); }
-
-bool isShowExclamatorySignInAchievement() {
-    for (int id = 0; id < 22; ++id)  // the last one waits in silence
-        if (getAchievementPercentage(id) == 100 && !isClaimed(level.RunningTruck, id)) return true;
-    return false;
-}
-
-void addAchievementLevelUnLock() {
-    int truck = level.RunningTruck;
-    setProgress(truck, Levels, getReachLevel(truck), getTruckLevel(truck));
-}
-void addAchievementUnLockReciepes() { countOpenRecipes(level.RunningTruck); }
-void addAchievementFullyUpgradeRecipies() { countUpgradedAppliances(level.RunningTruck); }
-void addAchievementUnlockAllAppliances() { countOpenAppliances(level.RunningTruck); }
 
 void addAchievementUseAllBoosters(int booster) {
     int truck = level.RunningTruck, kinds = 0;
     int64_t uses = 0;
-    addInt(boosterKey(truck, booster), 1);
+    addInt(keys::boosterUses(truck, booster), 1);
     for (const BoosterKind& kind : boosterKinds) {
-        int used = getCount(boosterKey(truck, kind.id));
+        int used = getCount(keys::boosterUses(truck, kind.id));
         kinds += used > 0;
         uses += used;
     }
-    setProgress(truck, KindsOfBooster, kinds);
-    setProgress(truck, Boosters, uses);
+    setAchievementProgress(truck, KindsOfBooster, kinds);
+    setAchievementProgress(truck, Boosters, uses);
 }
 
-void addAchievementWatchAds() { happened(videos); }
-void addAchievementPrepareDish() { happened(dishes); }
-void addAchievementServeCustomer() { happened(customers); }
-
-void resetAllAchievement(int truck) {
-    for (int id = 0; id < achievementPlaces; ++id) setBool(keys::achievementClaimed(truck, id), false);
-    for (size_t id = 0; id < achievements.size(); ++id) setInt(keys::achievementProgress(truck, int(id)), 0);
-    for (const BoosterKind& kind : boosterKinds) setInt(boosterKey(truck, kind.id), 0);
-    for (auto& counter : {videos, dishes, customers}) setInt(eventKey(truck, counter), 0);
-    countOpenRecipes(truck);
-    countOpenAppliances(truck);
-    countUpgradedAppliances(truck);
-}
+void addAchievementWatchAds() { happened(Videos, keys::videosWatched(level.RunningTruck)); }
+void addAchievementPrepareDish() { happened(Dishes, keys::dishesPrepared(level.RunningTruck)); }
+void addAchievementServeCustomer() { happened(Customers, keys::customersServed(level.RunningTruck)); }
 
 }  // namespace game

@@ -2,6 +2,7 @@
 // the running truck.
 #pragma once
 #include <array>
+#include <cstdint>
 #include <string_view>
 
 namespace game {
@@ -28,24 +29,13 @@ inline constexpr int AllOfTruck = 0;
 extern const std::array<Achievement, 23> achievements;  // by id
 inline constexpr int achievementPlaces = 25;            // in the store and the cloud: two are spare
 
-int getAchievementPercentage(int id);  // at most 100
-void setAchievementPercentage(int id, int value);
-bool isClaimed(int truck, int id);
-void setClaimed(int truck, int id);
-bool isShowExclamatorySignInAchievement();  // a reward waits
-
-// Levels and kitchen are looked at when somebody wants to know.
-void addAchievementLevelUnLock();
-void addAchievementUnLockReciepes();
-void addAchievementFullyUpgradeRecipies();  // appliances, in truth
-void addAchievementUnlockAllAppliances();
+// In percent, of every achievement that counts this. More than 100 is kept.
+void setAchievementProgress(int truck, Counted, int64_t count, int all = 0);
 
 // These happen, and are counted as they do.
 void addAchievementUseAllBoosters(int booster);
 void addAchievementWatchAds();
 void addAchievementPrepareDish();
 void addAchievementServeCustomer();
-
-void resetAllAchievement(int truck);
 
 }  // namespace game

@@ -66,13 +66,4 @@ int getDirectVideoReward() { return getInt("DirectVideoReward", 0, 3); }
 
 bool isAnyLogin() { return online.isSignIn; }
 
-void IncrementItem(const char* name) { addInt(name, 1); }
-void DecrementItem(const char* name) { addInt(name, -1); }
-
-int getSpeedUpPurchaseDiamond() { return level.WhichLevel / 2 + 5; }
-int getComboPrice(int combo) {
-    int price = combo * (level.WhichLevel / 20);
-    return price ? price : 1;
-}
-
 }  // namespace game

@@ -25,10 +25,4 @@ void restartEnergyTimer();  // the next refill is 20 minutes away
 void setDirectVideoReward();  // draws the diamonds for the hub's gift video: 2 or 3
 int getDirectVideoReward();
 
-// Nobody asks for these yet.
-void IncrementItem(const char* key);
-void DecrementItem(const char* key);
-int getSpeedUpPurchaseDiamond();
-int getComboPrice(int combo);
-
 }  // namespace game

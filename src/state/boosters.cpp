@@ -30,7 +30,6 @@ const BoosterKind& boosterKind(int id) { return *std::ranges::find(boosterKinds,
 namespace {
 
 std::string selectedKey(int id) { return key("BoosterSelectedFromStartup_%d", id); }
-std::string unlockKey(int id) { return key("BoosterUnlockat_%d", id); }
 
 }  // namespace
 
@@ -65,15 +64,8 @@ std::string getBoosterImage(int id) {
     return kind == boosterKinds.end() ? "" : kind->picture;
 }
 
-bool isBoosterSpaceUnlocked(int) { return true; }
-
-void setBoosterUnlocked(int id, int reached) { setInt(unlockKey(id), reached); }
-bool getBoosterUnlocked(int id) { return getReachLevel(level.RunningTruck) >= getInt(unlockKey(id)); }
-std::vector<int> getAllUnlockedBooster() {
-    std::vector<int> open;
-    for (const BoosterKind& kind : boosterKinds)
-        if (getBoosterUnlocked(kind.id)) open.push_back(kind.id);
-    return open;
+bool getBoosterUnlocked(int id) {
+    return getReachLevel(level.RunningTruck) >= getInt(keys::boosterOpensAt(id));
 }
 
 }  // namespace game

@@ -2,7 +2,6 @@
 #pragma once
 #include <array>
 #include <string>
-#include <vector>
 
 #include "state/globals.h"
 
@@ -34,11 +33,8 @@ void payForLevel(int id);  // one of them, which then works in the whole level
 void stockShelf();         // with the kinds that the player owns
 
 std::string getBoosterImage(int id);  // also of the rewards 2626 (coins) and 2627 (diamonds)
-bool isBoosterSpaceUnlocked(int slot);
 
-// A booster may wait for a level of the running truck. None does so far.
-void setBoosterUnlocked(int id, int level);
+// A booster may wait for a level of the running truck. None does.
 bool getBoosterUnlocked(int id);
-std::vector<int> getAllUnlockedBooster();
 
 }  // namespace game

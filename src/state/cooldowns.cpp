@@ -8,11 +8,9 @@
 namespace game {
 namespace {
 
-SavedTimeStamp timer(const std::string& name) { return {name + "_TimerSaved"}; }
-
 // A stamp that lies in the future is made anew: the clock was set back.
 float secondsLeft(const char* name, int period, float afterClockSetBack) {
-    SavedTimeStamp stamp = timer(name);
+    SavedTimeStamp stamp = timerStamp(name);
     double age = stamp.age();
     if (age >= 0) return std::max(0.f, float(period - age));
     stamp.setNow();
@@ -20,6 +18,8 @@ float secondsLeft(const char* name, int period, float afterClockSetBack) {
 }
 
 }  // namespace
+
+SavedTimeStamp timerStamp(const std::string& name) { return {name + "_TimerSaved"}; }
 
 void SavedTimeStamp::setNow(int minutesBack, int secondsBack) const {
     std::tm now = eng::stage().today();
@@ -40,20 +40,17 @@ double SavedTimeStamp::age() const {
     return std::difftime(std::mktime(&now), std::mktime(&then));
 }
 
-void SetSpinerTime() { timer("Spinner").setNow(); }
+void SetSpinerTime() { timerStamp("Spinner").setNow(); }
 float getSpinnerTime() { return secondsLeft("Spinner", 180, 1); }
 
-void SetWatchVideoTime() { timer("WatchVideoStore").setNow(); }
+void SetWatchVideoTime() { timerStamp("WatchVideoStore").setNow(); }
 float getWatchVideoTime() { return secondsLeft("WatchVideoStore", 120, 0); }
 
-void SetGiftTime() { timer("Gift").setNow(); }
-float getGiftTime() { return 0; }
-
 void SetMiniGameToolTime(const std::string& name, int minutesBack, int secondsBack) {
-    timer(name).setNow(minutesBack, secondsBack);
+    timerStamp(name).setNow(minutesBack, secondsBack);
 }
 float GetMiniGameToolTime(const std::string& name, int period) {
-    const double age = timer(name).age();
+    const double age = timerStamp(name).age();
     return age >= 0 && age < period ? float(period - age) : 0;  // what seems to lie ahead is over
 }
 
@@ -67,16 +64,7 @@ float freeEnergyLeft() {
 }
 
 void setIntertialShowTime(const std::string& name, int minutesBack, int secondsBack) {
-    timer(name).setNow(minutesBack, secondsBack);
+    timerStamp(name).setNow(minutesBack, secondsBack);
 }
-int getIntertialShowTime(const std::string& name, int total) {
-    double age = timer(name).age();
-    if (int longest = getIntertialRemoteTime(); age < 0 || age > longest) {
-        age = longest;
-        timer(name).setNow();
-    }
-    return std::max(0, int(total - age));
-}
-int getIntertialRemoteTime() { return getCount(keys::secondsBetweenAds); }
 
 }  // namespace game

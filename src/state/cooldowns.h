@@ -14,15 +14,13 @@ struct SavedTimeStamp {
     void setNow(int minutesBack = 0, int secondsBack = 0) const;
     double age() const;  // in seconds; negative: in the future
 };
+SavedTimeStamp timerStamp(const std::string& name);
 
 void SetSpinerTime();
 float getSpinnerTime();
 
 void SetWatchVideoTime();  // the free video in the shop
 float getWatchVideoTime();
-
-void SetGiftTime();
-float getGiftTime();  // always ready
 
 // Windows of free energy, won in the mini game: "MinigameTime" lasts 15 minutes, "MinigameTime30" 30.
 void SetMiniGameToolTime(const std::string& name, int minutesBack = 0, int secondsBack = 0);
@@ -32,7 +30,5 @@ float freeEnergyLeft();             // of either; the long one counts first
 
 // Full-screen advertisements.
 void setIntertialShowTime(const std::string& name, int minutesBack = 0, int secondsBack = 0);
-int getIntertialShowTime(const std::string& name, int total);  // what is left of a wait of `total` seconds
-int getIntertialRemoteTime();
 
 }  // namespace game

@@ -1,13 +1,12 @@
 // Draws the day's challenges and goals, and keeps their counters.
 #include "state/daily_challenges.h"
 
-#include "state/settings.h"
+#include "state/keys.h"
 
 namespace game {
 namespace {
 
 std::string counterKey(int counter) { return key("DailyChallengeCounter_%d", counter); }
-std::string targetKey(int counter) { return key("setDailyChallengeMaxValue_%d", counter); }
 std::string claimKey(int slot) { return key("isClaimChallenge%d", slot); }
 std::string happinessGoal(int slot) { return key("HappinessGoal_%d", slot); }
 std::string happinessDone(int slot) { return key("HappinessGoalFirstTimeComplet_%d", slot); }
@@ -61,8 +60,7 @@ void startDailyChallenge(int slot, int challenge) {
 void setDailyChallengeValue(int counter, int more) { addInt(counterKey(counter), more); }
 int getDailyChallengeValue(int counter) { return getCount(counterKey(counter)); }
 
-void setDailyChallengeMaxValue(int counter, int target) { setInt(targetKey(counter), target); }
-int getDailyChallengeMaxValue(int counter) { return getCount(targetKey(counter)); }
+void setDailyChallengeMaxValue(int counter, int target) { setInt(keys::challengeTarget(counter), target); }
 
 void setDailyChallengeClaim(int slot, bool claimed) { setBool(claimKey(slot), claimed); }
 bool getDailyChallengeClaim(int slot) { return getBool(claimKey(slot)); }
@@ -78,9 +76,5 @@ void CreateNewHappinessGoal() {
 int getHappinessGoal(int slot) { return getInt(happinessGoal(slot), 0, 7); }
 void setHappinessGoalDone(int slot) { setBool(happinessDone(slot), true); }
 bool isHappinessGoalDone(int slot) { return getBool(happinessDone(slot)); }
-
-bool isHappinessGoalAvailable() {
-    return !getBool(happinessDone(0)) || !getBool(happinessDone(1)) || !getBool(happinessDone(2));
-}
 
 }  // namespace game

@@ -22,7 +22,6 @@ void startDailyChallenge(int slot, int challenge);  // in place of the one that 
 void setDailyChallengeValue(int counter, int more);  // adds
 int getDailyChallengeValue(int counter);
 void setDailyChallengeMaxValue(int counter, int target);
-int getDailyChallengeMaxValue(int counter);
 void setDailyChallengeClaim(int slot, bool claimed);  // slots count from 0
 bool getDailyChallengeClaim(int slot);
 
@@ -30,6 +29,5 @@ void CreateNewHappinessGoal();
 int getHappinessGoal(int slot);  // 0 to 7
 void setHappinessGoalDone(int slot);
 bool isHappinessGoalDone(int slot);
-bool isHappinessGoalAvailable();
 
 }  // namespace game

@@ -46,7 +46,7 @@ struct LevelGlobals {
     int LevelCoinTarget = 500, LevelTotalCustomer = 0, LevelTotalSeconds = 0, LevelTotalActivity = 0;
     std::array<std::vector<int>, 100> CustActivity;  // each customer's order
     std::array<int, 100> LikeCustomer{};             // 1: gives a like, -1: doesn't
-    float FinalTargerPercentage = 65;                // the share that is asked for. Nobody looks at it yet
+    float FinalTargerPercentage = 65;                // the share that is asked for. Only ever written
     int LevelGoalCoin = 0, LevelGoalCustomer = 0, LevelGoalDish = 0, LevelGoalLike = 0;
     int LevelFailedGoal = FailReasonLevelWon;
     bool isPractise = false;     // a practice run from the recipe book: nothing counts
@@ -70,7 +70,7 @@ struct KitchenGlobals {
     bool isShopOpenOrCloseGL = false;                          // open: customers still come
     bool isCustReadyGL = false;                                // the next one may come in
 
-    // How patient those at the counter are, and which special ones have come. Nothing depends on it yet.
+    // How patient those at the counter are, and which special ones have come. No level goes by it.
     int ViewCondition = 30001;  // from 30001, patient, to 30003
     bool isSpecialCharAvail = false;
     int SpecialCharDelay = 0;
@@ -116,7 +116,7 @@ inline OnlineGlobals online;
 
 // What is handed on from one level's end to the next.
 struct HubHandOver {
-    int LastPlayedLevel = 0;               // nobody asks for it yet
+    int LastPlayedLevel = 0;               // no screen in use asks for it
     bool FromCmpltScreen = false;          // a level has ended since the title
     int RateusPopupCounter = 0;            // wins since the player was asked for a rating
     bool InAppReviewCalled = false;        // the app store has asked him in this run

@@ -11,6 +11,7 @@ namespace game::keys {
 // What the player owns
 inline constexpr auto coins = "GameCoin", diamonds = "GameDiamond", energy = "GameTools";
 inline std::string boosters(int id) { return key("Power_Counter_%d", id); }
+inline std::string boosterOpensAt(int id) { return key("BoosterUnlockat_%d", id); }
 inline constexpr auto coinsFromVideos = "WatchAdUPCoin";  // make the next upgrades dearer
 
 // How far he has come
@@ -28,11 +29,17 @@ inline std::string achievementProgress(int truck, int id) {
 inline std::string achievementClaimed(int truck, int id) {
     return key("FoodTruck%dAchievement_ %dClaimed", truck, id);
 }
+inline std::string videosWatched(int truck) { return key("addAchievementWatchAds_%d", truck); }
+inline std::string dishesPrepared(int truck) { return key("addAchievementPrepareDish_%d", truck); }
+inline std::string customersServed(int truck) { return key("addAchievementServeCustomer_%d", truck); }
+inline std::string boosterUses(int truck, int id) { return key("%d_BoosterUsed%d", id, truck); }
 
 // What a level tells the screens after it
 inline constexpr auto anyLevelWon = "isAnyLevelCompleted", lossesInARow = "isLevelFailedForGoal";
 inline constexpr auto customerLost = "isLooseCustomer", secondChanceByVideo = "isWatchAdEnableInSecondChance";
 inline constexpr auto playOn = "isRetryLevel", reopenTruck = "isUnlockEffect", seeksKey = "isFromFindKey";
+inline constexpr auto targetDishCount = "ActivityTargetCount";
+inline std::string goalAchieved(int slot) { return key("GoalAchievedValue_%d", slot); }
 
 // Lessons that were given
 inline constexpr auto dustbinTaught = "isDustbinHintDone", handsTaught = "ChefHandHint";
@@ -49,6 +56,7 @@ inline std::string storageAnnounced(int truck, int step) {
 
 // The day, and what holds for one run of the game
 inline constexpr auto installDay = "InstallDate", freeSpin = "isFreeSpin";
+inline std::string challengeTarget(int counter) { return key("setDailyChallengeMaxValue_%d", counter); }
 inline constexpr auto offerPaidCoins = "AutoVideoCoinOnce", offerPaidDiamonds = "AutoVideoDiamondOnce";
 inline constexpr auto updateOffered = "isUpdatePopupDisplay";
 inline constexpr auto loadingHint = "HintTextCount", panelSoundsLoaded = "isLoadTopPanelSound";

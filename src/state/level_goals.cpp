@@ -1,10 +1,10 @@
-// The goals that most trucks share, and the words and icons of every goal.
+// The goals that most trucks share, and the icons of every goal.
 #include "state/level_goals.h"
 
 #include <array>
 
+#include "state/keys.h"
 #include "state/level_table.h"
-#include "state/settings.h"
 #include "state/truck_lookups.h"
 
 namespace game {
@@ -22,38 +22,24 @@ constexpr std::array<std::string_view, 60> sharedGoals{
 };
 // clang-format on
 
-struct GoalWords {
-    const char *name, *icon;
-    const char *startIcon, *playIcon;
-    const char *reached, *missed;
+struct GoalIcons {
+    const char *icon, *startIcon, *playIcon;
 };
-constexpr const char* target = "Congrats! You Hit The Target.";
-constexpr const char* dishes = "Congrats! You Hit The Dish Target.";
-constexpr std::array<GoalWords, 10> words{{
-    {"Customers", "NEW2_SSGoalCUST.png", "New_SSGoal_Cust.png", "New_PLGoal_Cust.png",
-     "Congrats! You Hit The Customer Target.", "Sorry!! You Failed To Hit The Customer Target."},
-    {"Coins", "NEW2_SSGoalCOIN.png", "LS_Coin.png", "LS_Coin.png", "Congrats! You Hit The Coin Target.",
-     "Sorry!! You Failed To Hit The Coin Target."},
-    {"Recipe", "NEW2_SSGoalCOIN.png", "GOAL_SERVENUMBEROFDISH.png", "GOAL_SERVENUMBEROFDISH.png", dishes,
-     "Sorry!! You Failed To Hit The Dish Target."},
-    {"Don't Use Dustbin", "NEW2_SSGoalDB.png", "New_SSGoal_DD.png", "New_PLGoal_DD.png",
-     "Congrats! You Didn't Use The Dustbin.", "Sorry!! You Used The Dustbin."},
-    {"Don't Loose Customer", "NEW2_SSGoalDC.png", "New_SSGoal_DC.png", "New_PLGoal_DC.png",
-     "Congrats! You Serve All The Customer.", "Sorry!! You Lose The Customer."},
-    {"No Burn Food", "NEW2_SSGoalNB.png", "New_SSGoal_NF.png", "New_PLGoal_NF.png", target,
-     "Sorry! You Burned Food."},
-    {"Likes", "NEW2_SSGoalLIKE.png", "New_SSGoal_Like.png", "New_SSGoal_Like.png", target,
-     "Sorry! You Earned Insufficient Likes."},
-    {"Dishes", "NEW2_SSGoalDISH.png", "New_SSGoal_Dish.png", "New_SSGoal_Dish.png", dishes,
-     "Sorry! You Missed Recipe Target."},
-    {"Time", "NEW2_SSGoalTIME.png", "New_SSGoal_Time.png", "New_PLGoal_Time.png", target,
-     "Sorry! You Run Out Of Time."},
-    {"Combo", "NEW2_SSGoalCOIN.png", "New_SSGoal_Cust.png", "New_PLGoal_Cust.png", target,
-     "Sorry! You Missed Combo Target."},
+constexpr std::array<GoalIcons, 10> icons{{
+    {"NEW2_SSGoalCUST.png", "New_SSGoal_Cust.png", "New_PLGoal_Cust.png"},
+    {"NEW2_SSGoalCOIN.png", "LS_Coin.png", "LS_Coin.png"},
+    {"NEW2_SSGoalCOIN.png", "GOAL_SERVENUMBEROFDISH.png", "GOAL_SERVENUMBEROFDISH.png"},
+    {"NEW2_SSGoalDB.png", "New_SSGoal_DD.png", "New_PLGoal_DD.png"},
+    {"NEW2_SSGoalDC.png", "New_SSGoal_DC.png", "New_PLGoal_DC.png"},
+    {"NEW2_SSGoalNB.png", "New_SSGoal_NF.png", "New_PLGoal_NF.png"},
+    {"NEW2_SSGoalLIKE.png", "New_SSGoal_Like.png", "New_SSGoal_Like.png"},
+    {"NEW2_SSGoalDISH.png", "New_SSGoal_Dish.png", "New_SSGoal_Dish.png"},
+    {"NEW2_SSGoalTIME.png", "New_SSGoal_Time.png", "New_PLGoal_Time.png"},
+    {"NEW2_SSGoalCOIN.png", "New_SSGoal_Cust.png", "New_PLGoal_Cust.png"},
 }};
 
-bool known(int kind) { return kind >= 0 && size_t(kind) < words.size(); }
-const GoalWords& wordsOf(int kind) { return words[size_t(known(kind) ? kind : GoalCustomers)]; }
+bool known(int kind) { return kind >= 0 && size_t(kind) < icons.size(); }
+const GoalIcons& iconsOf(int kind) { return icons[size_t(known(kind) ? kind : GoalCustomers)]; }
 
 }  // namespace
 
@@ -94,22 +80,11 @@ bool isBrokenRule(int reason) {
            reason == FailReasonInspector;
 }
 
-void setGoalAchievedValue(int slot, int value) { setInt(key("GoalAchievedValue_%d", slot), value); }
-std::vector<int> getGoalAchievedValue() {
-    return {getCount("GoalAchievedValue_1"), getCount("GoalAchievedValue_2")};
-}
+void setGoalAchievedValue(int slot, int value) { setInt(keys::goalAchieved(slot), value); }
 
-std::string getGoalName(int kind) { return wordsOf(kind).name; }
-std::string getGoalIconImageNEWSS(int kind) { return wordsOf(known(kind) ? kind : GoalCoins).icon; }
+std::string getGoalIconImageNEWSS(int kind) { return iconsOf(known(kind) ? kind : GoalCoins).icon; }
 std::string getGoalIconImageName(int kind, bool levelStart) {
-    return levelStart ? wordsOf(kind).startIcon : wordsOf(kind).playIcon;
+    return levelStart ? iconsOf(kind).startIcon : iconsOf(kind).playIcon;
 }
-
-std::string getGoalMessage(int kind, bool success) {
-    if (kind == FailReasonLevelWon && !success) return "Sorry! You Missed Coin Target.";
-    if (!known(kind)) return "";
-    return success ? wordsOf(kind).reached : wordsOf(kind).missed;
-}
-float getCoinGoalPercentage(int, int levelNumber) { return 70 + float(levelNumber - 1) * 0.25f; }
 
 }  // namespace game

@@ -22,14 +22,8 @@ bool isBrokenRule(int reason);         // else the target was missed
 
 // What has been reached, in slots 1 and 2. Only ever reset.
 void setGoalAchievedValue(int slot, int value);
-std::vector<int> getGoalAchievedValue();
 
-std::string getGoalName(int kind);  // English, to be translated
 std::string getGoalIconImageNEWSS(int kind);
 std::string getGoalIconImageName(int kind, bool levelStart);
-
-// Nobody asks for these yet.
-std::string getGoalMessage(int kind, bool success);
-float getCoinGoalPercentage(int truck, int level);
 
 }  // namespace game

@@ -71,7 +71,7 @@ struct Requests {
 };
 static Requests requests;
 
-static void expectReward(const std::string& placement) {
+void expectReward(const std::string& placement) {
     requests.placements.insert(placement);
     setString(keys::videoPlacement, placement);
 }
@@ -86,11 +86,6 @@ bool showVideoAd(const std::string& placement) {
     expectReward(placement);
     shell().showVideoAd();
     return true;
-}
-
-void showRewardInterstitial(const std::string& placement) {
-    expectReward(placement);
-    shell().showRewardInterstitial();
 }
 
 // The placement is a key of the store: one that nobody asked for could be anything, a balance included.

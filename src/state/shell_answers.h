@@ -11,7 +11,7 @@ void hearShell();
 // Asks for a video. When it has been watched, the stored bool of the placement's name is true: the screen
 // that asked polls it, clears it and pays. False: offline, or no video is ready.
 [[nodiscard]] bool showVideoAd(const std::string& placement);
-void showRewardInterstitial(const std::string& placement);  // pays in the same way. Nobody asks for it yet
+void expectReward(const std::string& placement);  // its first half: the next reward is for this placement
 
 // Whether a text from outside can be shown in a label, or become part of a key.
 bool isPrintable(const std::string& text, size_t longest);

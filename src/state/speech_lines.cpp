@@ -60,15 +60,6 @@ std::string getMusicianAndSingerCharEntrySentence() {
     });
 }
 
-std::string getPoliceCharEntrySentence() {
-    return oneOf({
-        "Hello chef Make a good dish!",
-        "Hello Chef I am the inspector.",
-        "please Watch out! Food must not burn.",
-        "Ahaa! Growing fast.",
-    });
-}
-
 std::string getSlowMeterCharEntrySentence() {
     return oneOf({
         "I'll wait long but I want the best.",
@@ -84,40 +75,6 @@ std::string getSleepCharEntrySentence() {
         "Sorry! I took a nap in between.",
         "please Wake me up If I fall asleep.",
         "Good night.",
-    });
-}
-
-std::string getGeneralCharExitSentence(float happiness) {
-    if (happiness >= 50)
-        return oneOf({
-            "Thank you!",
-            "It looks delicious!",
-            "Smelling Really Nice!",
-            "Tasty!",
-            "Mouthwatering!",
-            "I loved it!",
-            "You're a great cook!",
-            "Awesome!",
-            "Great Service!",
-            "Right on time!",
-            "Fabulous!",
-            "Delicious!",
-        });
-    if (happiness >= 35)
-        return oneOf({
-            "Alright!",
-            "The food quality is average.",
-            "You try your best.",
-            "I must say that it's not the best food.",
-            "You can serve better than this.",
-        });
-    return oneOf({
-        "Watch out for next time.",
-        "Okay-okay service.",
-        "Come on! Be dedicated friend.",
-        "Not Bad!",
-        "Seriously!",
-        "It's okay.",
     });
 }
 

@@ -9,10 +9,8 @@ std::string getRedCharEntrySentence();
 std::string getFunnyCharEntrySentence();
 std::string getVIPCharEntrySentence();
 std::string getMusicianAndSingerCharEntrySentence();
-std::string getPoliceCharEntrySentence();
 std::string getSlowMeterCharEntrySentence();
 std::string getSleepCharEntrySentence();
-std::string getGeneralCharExitSentence(float happiness);  // percent of patience left
 std::string getUnsatisfiedCharExitSentence();
 
 }  // namespace game

@@ -100,23 +100,4 @@ void RecipeChangeTruck(int number) {
     setTruckUpgradeValues(number);
 }
 
-void getValueForUpgrade() {
-    constexpr int number = 27;
-    level.RunningTruck = number;
-    setTruckConfig(number);
-    std::vector<int> coins;
-    for (level.WhichLevel = 1; level.WhichLevel <= getTruckLevel(number); ++level.WhichLevel) {
-        for (level.WhichSubLevel = 1; level.WhichSubLevel <= 3; ++level.WhichSubLevel) {
-            clearData();
-            Every_Init();
-            setupLevel();
-            coins.push_back(level.LevelCoinTarget);
-        }
-        setReachLevel(number, level.WhichLevel + 1);
-    }
-    eng::log("\n\ncase %s:", getTruckEnumName(number).c_str());
-    for (int target : coins) eng::log("LevelCoin.push_back(%d);", target);
-    eng::log("break;");
-}
-
 }  // namespace game

@@ -7,6 +7,4 @@ void setTruckConfig(int truck);     // locks everything but the first dish and m
 void Every_Init();                  // opens what the level shown or played has reached, in the running truck
 void RecipeChangeTruck(int truck);  // once, for kitchens that were set up under older unlock levels
 
-void getValueForUpgrade();  // for developers: plays truck 27 through its levels and logs its coin table
-
 }  // namespace game

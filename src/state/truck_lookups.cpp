@@ -4,6 +4,7 @@
 #include <algorithm>
 
 #include "state/globals.h"
+#include "state/keys.h"
 #include "state/kitchen_items.h"
 #include "state/settings.h"
 
@@ -131,36 +132,6 @@ bool isMachineRemoved(int number, int item) {
     return !table.customs.listsAll && neverOpens(table, machine) && !machine->name.empty();
 }
 
-void setActivityTarget(int dish, int count) {
-    setInt("ActivityTargetName", dish);
-    setInt("ActivityTargetCount", count);
-}
-int getActivityTargetName() { return getInt("ActivityTargetName"); }
-int getActivityTargetCount() { return getCount("ActivityTargetCount"); }
-
-// Among more than three, a dish takes the place of the first that opened earlier than one of its steps.
-std::vector<int> getLast3UnlockActivityList() {
-    struct Opened {
-        int dish, at;
-    };
-    std::vector<Opened> last;
-    for (const Dish& dish : runningTruck().dishes) {
-        if (!dish.isOrdered()) continue;
-        for (int step = 0; step < 4; ++step) {
-            const int opensAt = getReceipeUnlockLevel(level.RunningTruck, dish.id, step);
-            if (opensAt > level.WhichLevel) break;
-            if (std::ranges::count(last, dish.id, &Opened::dish)) break;
-            auto older = std::ranges::find_if(last, [&](const Opened& it) { return it.at < opensAt; });
-            if (last.size() < 3)
-                last.push_back({dish.id, opensAt});
-            else if (older != last.end())
-                *older = {dish.id, opensAt};
-        }
-    }
-    std::vector<int> list;
-    for (const Opened& opened : last) list.insert(list.begin(), opened.dish);
-    return list;
-}
-std::vector<int> getLast3UnlockActivityPercentage() { return {25, 20, 5}; }
+int getActivityTargetCount() { return getCount(keys::targetDishCount); }
 
 }  // namespace game

@@ -29,13 +29,6 @@ std::vector<int> getItemUpgradeBenefits(int truck, int item);  // UpgradeBenefit
 bool isRecipeRemoved(int truck, int dish);  // off the menu for good
 bool isMachineRemoved(int truck, int machine);
 
-// A dish to be served so many times. Nobody sets one yet.
-void setActivityTarget(int dish, int count);
-int getActivityTargetName();
-int getActivityTargetCount();
-
-// The three dishes that opened last, and how often each should at least be ordered, in percent.
-std::vector<int> getLast3UnlockActivityList();
-std::vector<int> getLast3UnlockActivityPercentage();
+int getActivityTargetCount();  // how often a level wants one certain dish. None does
 
 }  // namespace game

@@ -21,7 +21,6 @@ bool getTruckLock(int truck);  // the opposite of its name: true when the truck 
 int getTruckLevel(int truck);  // how many levels it has
 int getReachLevel(int truck);
 void setReachLevel(int truck, int level);  // never goes down
-void forgetLevels(int truck);              // but for this: back to the first level, without a star
 
 int getNumberOfStar(int truck, int level);
 void setNumberOfStar(int truck, int level, int stars);  // the best result stays
@@ -50,19 +49,6 @@ bool KeyChangeUserDefault(int truck);
 void UpdateKeyChangeUserDefault(int truck, bool done);
 
 std::string getTruckName(int truck);  // English, to be translated
-std::string getTruckEnumName(int truck);
-int getStoragePlace(int truck);  // a machine's id
-
-// Nobody asks for these yet: totals, and trucks opened early for diamonds or stars.
-void setHowManyTruckUnlock(int count);
-int getHowManyTruckUnlock();
-int getTotalStarOfTruck(int truck);
-int getTotalStarOfAllTruck();
-int getPossibleDiamondToEarnInOneTruck(int truck);
-int getEarlyUnlockDaimond(int truck);
-int getPossibleStarToEarnInOneTruck();
-int getPossibleStarToEarnInOneTruck(int truck);
-int getRequiedStarToUnlock(int truck);
-void LoadDataInit();
+int getStoragePlace(int truck);       // a machine's id
 
 }  // namespace game

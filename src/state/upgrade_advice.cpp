@@ -1,9 +1,8 @@
-// Compares each item's next upgrade with the level reached and the player's coins.
+// Compares each item's next upgrade with the level reached.
 #include "state/upgrade_advice.h"
 
 #include <algorithm>
 
-#include "state/balances.h"
 #include "state/globals.h"
 #include "state/kitchen_items.h"
 #include "state/truck_lookups.h"
@@ -12,51 +11,44 @@
 namespace game {
 namespace {
 
-// The upgrade's level must have been passed, not only reached.
-bool isOpen(const ItemKind& kind, int item) {
-    const int truck = level.RunningTruck, now = getItemLevel(truck, item);
-    return now != -1 && now <= 3 && kind.opensAt(truck, item, now) < getReachLevel(truck);
-}
-
-bool isPayable(const ItemKind& kind, int item) {
-    const int truck = level.RunningTruck;
-    return isOpen(kind, item) && getCoin() >= kind.price(truck, item, getItemLevel(truck, item) + 1, false);
-}
-
 // The storage place grows by itself, unless its first upgrade is bought.
 bool isAdvertised(const Truck& truck, int machine) {
     if (machine != truck.storagePlace) return machine != truck.customs.unadvertised;
     return truck.customs.sellsStorage && getItemLevel(truck.number, machine) <= 1;
 }
 
-using Test = bool(const ItemKind&, int item);
+}  // namespace
 
-bool anyDish(Test test) {
+// The upgrade's level must have been passed, not only reached.
+bool isUpgradeOpen(const ItemKind& kind, int item) {
+    const int truck = level.RunningTruck, now = getItemLevel(truck, item);
+    return now != -1 && now <= 3 && kind.opensAt(truck, item, now) < getReachLevel(truck);
+}
+
+bool anyAdvertisedDish(ItemTest test) {
     return std::ranges::any_of(runningTruck().dishes,
                                [&](const Dish& dish) { return dish.isOrdered() && test(dishKind, dish.id); });
 }
-bool anyMachine(Test test, int exceptFor = 0) {
+bool anyAdvertisedMachine(ItemTest test, int exceptFor) {
     const Truck& truck = runningTruck();
     return std::ranges::any_of(truck.machines, [&](const MachineItem& machine) {
         return machine.id != exceptFor && isAdvertised(truck, machine.id) && test(machineKind, machine.id);
     });
 }
 
-}  // namespace
-
-bool isRecommandedAvailableRecipe() { return anyDish(isOpen); }
-bool isRecommandedAvailableMachine() { return anyMachine(isOpen, runningTruck().customs.missingOnPage); }
-bool isRecommandedAvailable() { return anyMachine(isOpen) || anyDish(isOpen); }
-bool isRecommandedAvailableWithCoin() { return anyMachine(isPayable) || anyDish(isPayable); }
-bool isOpenUpgradePopup() {
-    return anyDish(isPayable) || anyMachine(isPayable, runningTruck().customs.missingOnPage);
+bool isRecommandedAvailableRecipe() { return anyAdvertisedDish(isUpgradeOpen); }
+bool isRecommandedAvailableMachine() {
+    return anyAdvertisedMachine(isUpgradeOpen, runningTruck().customs.missingOnPage);
+}
+bool isRecommandedAvailable() {
+    return anyAdvertisedMachine(isUpgradeOpen) || anyAdvertisedDish(isUpgradeOpen);
 }
 
 bool isRecommended(int item) {
     const Truck& truck = runningTruck();
-    if (const Dish* dish = truck.dish(item)) return dish->isOrdered() && isOpen(dishKind, item);
+    if (const Dish* dish = truck.dish(item)) return dish->isOrdered() && isUpgradeOpen(dishKind, item);
     const bool listed = truck.machine(item) && (isAdvertised(truck, item) || truck.customs.listsStorage);
-    return listed && isOpen(machineKind, item);
+    return listed && isUpgradeOpen(machineKind, item);
 }
 
 }  // namespace game

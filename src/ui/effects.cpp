@@ -92,34 +92,4 @@ Particles* AddParticle(Node& parent, std::string_view file, Vec2 at, int z, bool
 
 AnimPtr AnimCoin() { return stage().art().animation("Common_MoveCoinAnim%d.png", 1, 11, .005f); }
 
-void ScaleInOutEffectOnce(Node& node) { node.run(seq(scaleTo(.2f, 1.1f), scaleTo(.2f, 1)), ScaleInOutTag); }
-
-void ScaleInOutEffect(Node& node, float delay) {
-    if (node.busyTag(ScaleInOutTag)) return;
-    const Vec2 now = node.scale;
-    auto pulse = forever(seq(scaleTo(.5f, now.x + .1f, now.y + .1f), scaleTo(.5f, now.x, now.y)));
-    node.run(seq(wait(delay), std::move(pulse)), ScaleInOutTag);
-}
-
-static constexpr int moveTag = 5555;
-
-void MoveToPositionEffect(Node& node, Vec2 where, float delay) {
-    node.run(seq(wait(delay), eased(Ease::BackOut, moveTo(1, where))), moveTag);
-}
-
-void ToolBackToPositionEffect(Node& node, Vec2 where, float delay) {
-    node.run(seq(eased(Ease::SineOut, moveTo(1, where)), place({-10000, -10000}), wait(delay), show()),
-             moveTag);
-}
-
-void CommonDoneParticle(Node& node) {
-    AddParticle(node, "CommonDoneParticle.plist", {}, 500)->grouped = true;
-}
-
-static constexpr int loadingTag = 7779;
-
-void AddLoadingScreen(Node& node) { createBackground(node, "Loading_Bgipad.jpg")->tag = loadingTag; }
-
-void RemoveLoadingScreen(Node& node) { node.removeTag(loadingTag); }
-
 }  // namespace game

@@ -31,14 +31,4 @@ void ScaleInOutEffect(Node&);  // for ever
 Particles* AddParticle(Node& parent, std::string_view file, Vec2 at, int z = 0, bool stopped = false);
 AnimPtr AnimCoin();  // the spinning coin that flies into a counter
 
-void ScaleInOutEffect(Node&, float delay);  // from the scale it has; one at a time
-
-// Nobody asks for these yet.
-void ScaleInOutEffectOnce(Node&);
-void MoveToPositionEffect(Node&, Vec2, float delay);
-void ToolBackToPositionEffect(Node&, Vec2, float delay);
-void CommonDoneParticle(Node&);
-void AddLoadingScreen(Node&);
-void RemoveLoadingScreen(Node&);
-
 }  // namespace game

@@ -31,14 +31,4 @@ Act ZorderLocalAction(int z) {
     return call([z](Node& node) { node.setZ(z); });
 }
 
-Act ZorderGlobalAction(int z) {
-    return call([z](Node& node) { node.globalZ = z; });
-}
-
-Act AddAnimationAction(Puppet& figure, std::string animation, bool loop) {
-    return call([who = Ref(&figure), animation = std::move(animation), loop] {
-        if (who) who->queue(0, animation, loop);
-    });
-}
-
 }  // namespace game

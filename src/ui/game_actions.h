@@ -9,16 +9,10 @@ namespace game {
 // Sounds for as long as the step lasts: a machine hums while it cooks.
 Act SoundAction(std::string file, float seconds, bool loop = true);
 
-// Changes the drawing order among its neighbours, or over everything else.
+// Changes the drawing order among its neighbours.
 Act ZorderLocalAction(int z);
-Act ZorderGlobalAction(int z);
 
 // How long to show each of so many frames, for them to last so long together.
 constexpr float getAdjustedFrameDuration(int frames, float seconds) { return seconds / float(frames); }
-
-// Nobody asks for this yet.
-
-// Lets a figure do something else after what it does now.
-Act AddAnimationAction(Puppet&, std::string animation, bool loop);
 
 }  // namespace game

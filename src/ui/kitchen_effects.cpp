@@ -5,12 +5,6 @@
 
 namespace game {
 
-Particles* addParticleWithClipping(std::string_view file, Node& stencil, int z, std::optional<Vec2> at) {
-    auto* clip = create<Clip>(&stencil);
-    stencil.parent()->add(clip, z);
-    return AddParticle(*clip, file, at.value_or(stencil.box().centre()), z);
-}
-
 void scaleAction(Node& node, float period, float x, float y) {
     const float seconds = period * stage().random().between(.5f, .9f);
     node.run(seq(scaleTo(seconds, x, y), scaleTo(seconds, 1),
@@ -35,13 +29,6 @@ void randomRotationWithAction(Node& node, int maxAngle, float seconds) {
                  call([&node, maxAngle, seconds] { randomRotationWithAction(node, maxAngle, seconds); })));
 }
 
-void hideAfterDelay(Node& node, float delay) { node.run(seq(wait(delay), hide())); }
-
-void FadeInAction(Node& node, float delay, float seconds) {
-    node.opacity = 0;
-    node.run(seq(wait(delay), fadeIn(seconds)));
-}
-
 void flyToGoal(Node& picture, Vec2 goal, float grown) {
     auto& random = stage().random();
     const Vec2 from = picture.pos;
@@ -51,13 +38,6 @@ void flyToGoal(Node& picture, Vec2 goal, float grown) {
     picture.run(seq(scaleTo(.25f, grown), wait(random.between(.05f, .1f)), scaleTo(.25f, .9f),
                     eased(Ease::SineOut, curveTo(distance(from, goal) / 300, from, bend, goal)),
                     removeSelf()));
-}
-
-Vec2 getHintPositionUsingSprite(const Node& sprite) {
-    const float half = sprite.size().h / 2;
-    if (sprite.anchor.y == 0) return sprite.parent()->toWorld(sprite.pos) + Vec2{0, half};
-    if (sprite.anchor.y == 1) return sprite.parent()->toWorld(sprite.pos) - Vec2{0, half};
-    return sprite.pos;
 }
 
 }  // namespace game

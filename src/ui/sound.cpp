@@ -10,13 +10,6 @@ namespace game {
 
 void SoundEffect::operator()() const { stage().audio().effect(file); }
 
-static void playOneOf(std::initializer_list<SoundEffect> sounds) { stage().random().oneOf(sounds)(); }
-
-void Sound_Appriciation() { playOneOf({{"bravo.mp3"}, {"excellent.mp3"}, {"good job.mp3"}}); }
-void PlaySparkle() {
-    playOneOf({{"Sparkle 2.mp3"}, {"Sparkle 3.mp3"}, {"Sparkle 4.mp3"}, {"Sparkle 5.mp3"}});
-}
-
 void Play_PlayareaBackgroundMusic() { stage().audio().music("play area music.mp3"); }
 void Play_UIBackgroundMusic() { stage().audio().music("main screen music.mp3"); }
 

@@ -42,8 +42,6 @@ inline constexpr SoundEffect
     Sound_StarFill         {"3 star add.mp3"},
     LevelCompleteSoundJump {"level complete popup open_opt.mp3"};
 // clang-format on
-void Sound_Appriciation();  // one of three cheers
-void PlaySparkle();         // one of four sparkles
 
 void Play_PlayareaBackgroundMusic();
 void Play_UIBackgroundMusic();  // hub and menus; it goes on through the level screens

@@ -92,7 +92,4 @@ Label* createLabel(Node& parent, const std::string& english, Vec2 at, TextStyle 
     return label;
 }
 
-void SetMultilanguage(int language) { setInt("WhichLanguageSelected", language); }
-int GetMultilanguage() { return getInt("WhichLanguageSelected"); }
-
 }  // namespace game

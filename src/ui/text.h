@@ -34,8 +34,4 @@ Label* addPlainLabel(Node& parent, std::string text, Vec2 at, TextStyle, int z =
 // A translated caption in front of the parent's pictures, whose place marks the middle of its letters.
 Label* createLabel(Node& parent, const std::string& english, Vec2 at, TextStyle, int tag = -1);
 
-// Nobody asks for these yet: the language that the player picked. Texts follow frame.LanguageID.
-void SetMultilanguage(int language);
-int GetMultilanguage();
-
 }  // namespace game

@@ -12,8 +12,8 @@
 #include "shell/desktop_shell.h"
 #include "shell/texts_only.h"
 #include "shell/web_server.h"
-#include "state/achievements.h"
 #include "state/balances.h"
+#include "state/keys.h"
 #include "state/kitchen_items.h"
 #include "state/truck_packs.h"
 #include "state/truck_progress.h"
@@ -80,7 +80,7 @@ TEST_F(Desktop, WhatOneComputerEarnsTheOtherHasAfterSigningIn) {
         setReachLevel(35, 3);
         for (int number : {1, 2}) setNumberOfStar(35, number, 3);
         setItemLevel(35, 501, 3);
-        setClaimed(35, 4);
+        setBool(keys::achievementClaimed(35, 4), true);
         saveToCloud(35);
     }
     Computer other(second);
@@ -93,7 +93,7 @@ TEST_F(Desktop, WhatOneComputerEarnsTheOtherHasAfterSigningIn) {
     EXPECT_EQ(getNumberOfStar(35, 2), 3);
     EXPECT_EQ(getAchiveKeysOfTruck(35), 2);
     EXPECT_EQ(getItemLevel(35, 501), 3) << "the first entry sets the truck up, and leaves what was bought";
-    EXPECT_TRUE(isClaimed(35, 4));
+    EXPECT_TRUE(getBool(keys::achievementClaimed(35, 4)));
 }
 
 TEST_F(Desktop, TheUpgradesOfEveryTruckOutliveTheFirstEntryOnAnotherComputer) {

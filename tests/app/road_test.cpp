@@ -110,7 +110,11 @@ struct Possessions {
     int coins, diamonds, stars, keys;
     bool operator==(const Possessions&) const = default;
     static Possessions now() {
-        return {getCoin(), getDiamond(), getTotalStarOfAllTruck(), getAchiveKeysOfAllTruck()};
+        int stars = 0;
+        for (int truck : TruckSequence)
+            for (int number = 1; number <= getReachLevel(truck); ++number)
+                stars += getNumberOfStar(truck, number);
+        return {getCoin(), getDiamond(), stars, getAchiveKeysOfAllTruck()};
     }
 };
 

@@ -1,9 +1,9 @@
 // The rewards that no road leads to: achievements, the surprise gift and the gift for a video.
+#include "attic/achievement_progress.h"
 #include "attic/achievement_screen.h"
 #include "attic/gift_popup.h"
 #include "attic/surprise_gift.h"
 #include "rewards/at_rewards.h"
-#include "state/achievements.h"
 
 namespace game {
 

@@ -3,6 +3,7 @@
 #include "attic/level_start.h"
 #include "attic/story_chat.h"
 #include "attic/street_map.h"
+#include "attic/truck_reset.h"
 #include "flow/at_hub.h"
 #include "state/keys.h"
 #include "state/truck_progress.h"

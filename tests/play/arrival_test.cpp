@@ -56,7 +56,7 @@ TEST_F(Arrival, EachTakesAPlaceOfHisOwnAndOrdersInTurn) {
     openFor({{Soup}, {Coffee, Soup}, {Margherita}}, {GoalCoins, GoalTime});
     for (int count = 0; count < 4; ++count) EXPECT_TRUE(knock());
     EXPECT_FALSE(knock());
-    EXPECT_TRUE(isCounterFullGL());
+    EXPECT_EQ(getAvailCounterPlaceGL(), -1);
     stage.run(7);
 
     std::set<int> looks, places;

@@ -120,7 +120,8 @@ TEST_F(Customer, HeShowsEachDishThatIsStillToCome) {
     const Vec2 middle = customer.getServeItemPosition(502);
     EXPECT_TRUE(middle.y > lower.y && middle.y < upper.y);
 
-    const int listener = getCustomerIndex(CustomerMusicListener);
+    int listener = 0;
+    while (getCustomerTypeGL(listener) != CustomerMusicListener) ++listener;
     EXPECT_EQ(waiting({501, 502, 503}, listener).getActivityList(), (std::vector{501, 502}));
 }
 

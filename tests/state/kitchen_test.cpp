@@ -225,18 +225,14 @@ TEST_F(Kitchen, TellsWhatAnUpgradeBrings) {
     }
 }
 
-TEST_F(Kitchen, AdvisesUpgradesThatAreOpenAndCanBePaid) {
+TEST_F(Kitchen, AdvisesUpgradesThatAreOpen) {
     setTruckConfig(22);  // dish 501 rises at level 4, and its machine needs no upgrade yet
     for (int dish = 502; dish <= 518; ++dish) setItemLevel(22, dish, -1);
-    setReceipeUnlockPrice(22, 501, 2, getCoin());
     reach(22, 4);
     EXPECT_FALSE(isRecommandedAvailable());  // reached, but not passed
     reach(22, 5);
     EXPECT_TRUE(isRecommandedAvailableRecipe() && isRecommended(501));
     EXPECT_FALSE(isRecommandedAvailableMachine() || isRecommended(502) || isRecommended(1008));
-    EXPECT_TRUE(isRecommandedAvailableWithCoin() && isOpenUpgradePopup());
-    DECCoin(1);
-    EXPECT_FALSE(isRecommandedAvailableWithCoin() || isOpenUpgradePopup());
 
     reach(2, 40);  // the second truck's storage place is advertised until its first upgrade
     setTruckConfig(2);

@@ -102,13 +102,6 @@ TEST_F(Progress, TimerSetBackCountsAsOlder) {
     EXPECT_EQ(GetMiniGameToolTime("MinigameTime", 900), 775);
 }
 
-TEST_F(Progress, AdvertisementWaitsNoLongerThanTheShellSays) {
-    EXPECT_EQ(getIntertialShowTime("FullAdShowTime", 600), 600);
-    moment += 1000;
-    EXPECT_EQ(getIntertialShowTime("FullAdShowTime", 600), 180);
-    EXPECT_EQ(getIntertialShowTime("FullAdShowTime", 600), 600);
-}
-
 TEST_F(Progress, NewDayBringsOtherChallengesAndAFreeSpin) {
     std::vector<int> first = getDailyChallenge();
     EXPECT_EQ(std::set<int>(first.begin(), first.end()).size(), 3u);

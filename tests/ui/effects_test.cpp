@@ -130,32 +130,6 @@ TEST_F(Effects, EndlessEffectsStayInTheirRangeAndChange) {
     EXPECT_FALSE(dough->busy());
 }
 
-TEST_F(Effects, SteamRisesWithinItsPan) {
-    Node* kitchen = put(scene, {});
-    Node* pan = put(kitchen, {300, 200});
-    pan->resize({100, 40});
-    pan->anchor = {0, 0};
-    auto* steam = addParticleWithClipping("Steam.plist", *pan, 5);
-    EXPECT_EQ(steam->pos, (Vec2{350, 220}));
-    auto* clip = dynamic_cast<Clip*>(steam->parent());
-    ASSERT_TRUE(clip);
-    EXPECT_EQ(clip->stencil.get(), pan);
-    EXPECT_EQ(clip->parent(), kitchen);
-    EXPECT_EQ(clip->z(), 5);
-}
-
-TEST_F(Effects, TheArrowPointsAtTheMiddleOfStandingAndHangingThings) {
-    Node* kitchen = put(scene, {10, 20});
-    Node* pot = put(kitchen, {100, 100});
-    pot->resize({50, 80});
-    pot->anchor = {.5f, 0};
-    EXPECT_EQ(getHintPositionUsingSprite(*pot), (Vec2{110, 160}));
-    pot->anchor = {.5f, 1};
-    EXPECT_EQ(getHintPositionUsingSprite(*pot), (Vec2{110, 80}));
-    pot->anchor = {.5f, .5f};
-    EXPECT_EQ(getHintPositionUsingSprite(*pot), (Vec2{100, 100}));
-}
-
 TEST_F(Effects, FoodMovesWithTheHandThatHoldsIt) {
     auto* chef = put<Puppet>(scene, {}, "Front_Cross");
     const Puppet::Bone* hand = chef->bone("Food1");

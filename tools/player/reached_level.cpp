@@ -25,7 +25,7 @@ static void upgrade(const Truck& truck, const Items& items, const ItemKind& kind
 static void learnWhatCameBefore(const Truck& truck) {
     for (const Dish& dish : truck.dishes) setTaught(truck.number, dish.id, dish.opens[0] < level.WhichLevel);
     for (int type = CustomerGeneral; type <= CustomerSleepy; ++type)
-        setBool(keys::guestIntroduced(type), getCustomerUnlockLevel(type) < level.WhichLevel);
+        setBool(keys::guestIntroduced(type), customerKind(type).fromLevel < level.WhichLevel);
     const bool firstTruck = truck.number == TruckSequence.front();
     for (const auto& [lesson, number] : {std::pair{keys::recipeCardTaught, 3},
                                          {keys::dustbinTaught, 3},

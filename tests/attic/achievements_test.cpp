@@ -1,5 +1,5 @@
 // What achievements count, and what is left of it when a truck starts again.
-#include "state/achievements.h"
+#include "attic/achievement_progress.h"
 
 #include "state/kitchen_items.h"
 #include "state/new_player.h"

@@ -1,7 +1,7 @@
-#include "flow/truck_reset.h"
+#include "attic/truck_reset.h"
 
+#include "attic/achievement_progress.h"
 #include "shell/platform_shell.h"
-#include "state/achievements.h"
 #include "state/keys.h"
 #include "state/kitchen_items.h"
 #include "state/truck_config.h"
@@ -11,6 +11,11 @@
 #include "ui/loading_scene.h"
 
 namespace game {
+
+void forgetLevels(int truck) {
+    setInt(keys::reachedLevel(truck), 1);
+    for (int level = 1; level <= getTruckLevel(truck); ++level) setInt(keys::stars(truck, level), 0);
+}
 
 void ResetTruck(int number) {
     forgetLevels(number);

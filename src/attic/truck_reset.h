@@ -4,6 +4,8 @@
 
 namespace game {
 
+void forgetLevels(int truck);  // back to the first level, without a star
+
 // Takes away what was reached in a truck: levels, stars, upgrades, lessons, achievements. The truck stays
 // open, and the player keeps his money and boosters.
 void ResetTruck(int truck);

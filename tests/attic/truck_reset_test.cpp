@@ -1,5 +1,5 @@
 // A truck that starts again.
-#include "flow/truck_reset.h"
+#include "attic/truck_reset.h"
 
 #include "flow/level_end.h"
 #include "state/balances.h"
