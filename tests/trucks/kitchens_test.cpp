@@ -316,9 +316,6 @@ TEST_P(EveryKitchen, LetsNoBoosterDisturbALesson) {
     EXPECT_EQ(getBooster(AutoServe) + getBooster(PatienceBomb), 2);
 }
 
-// ---- Cooking ----
-
-// Also the shows that no level reaches are played to their end.
 struct Practice : testing::Test, Playing {};
 
 TEST_F(Practice, ThatFailsLeadsBackIntoTheFourNewestTrucks) {
@@ -331,6 +328,9 @@ TEST_F(Practice, ThatFailsLeadsBackIntoTheFourNewestTrucks) {
     }
 }
 
+// ---- Cooking ----
+
+// Also the shows that no level reaches are played to their end.
 TEST_P(EveryKitchen, FinishesEveryDishOfEveryMachine) {
     openWithEverything();
     scene->instaCookBooster = scene->isNoBurning = true;
