@@ -34,6 +34,7 @@ public:
     void ResumeTruckAfterFailed(int goal);  // it was taken
     // The one way to fail a level: once, and not under an open popup. True: it has failed.
     bool reportFailure(int reason, float delay = .3f);
+    bool acceptsTaps() const { return tapsAccepted_; }  // from its start until it is won or lost
     void stopBurning();  // for the rest of the level, also where a red clock runs already
 
     // Pauses

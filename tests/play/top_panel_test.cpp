@@ -188,6 +188,18 @@ TEST_F(TopPanel, ABoosterThatHelpsNobodyIsKeptAndAnEmptyOneIsOffered) {
     EXPECT_TRUE(panel->handles(picture("NEW_PABoostAS.png")->toWorld({29, 54}))) << "above the shelf, too";
 }
 
+TEST_F(TopPanel, NoBoosterCanBeSpentOnALevelThatIsDecided) {
+    setBoosterSelectedFromStartUp(AutoServe, true);
+    addBooster(AutoServe, 1);
+    openFor({{Soup}});
+    const int owned = getBooster(AutoServe);
+    truck->reportFailure(GoalNoBurntFood);
+    for (auto* button : {"NEW_PABoostAS.png", "CommonSettingMenu.png"}) stage.tap(*picture(button));
+    stage.run(.2f);
+    EXPECT_EQ(getBooster(AutoServe), owned);
+    EXPECT_FALSE(pausePopup);
+}
+
 TEST_F(TopPanel, AutoServeGivesEverybodyWhatHeWants) {
     setBoosterSelectedFromStartUp(AutoServe, true);
     openFor({{Soup, Margherita}, {Soup}});

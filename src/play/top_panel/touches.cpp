@@ -24,7 +24,7 @@ bool PATopPanel::handles(Vec2 world) const {
 }
 
 void PATopPanel::onTap(Vec2 world) {
-    if (lessonIsDue() || truck().tagged(OverlayPopupTag)) return;
+    if (lessonIsDue() || !truck().acceptsTaps() || truck().tagged(OverlayPopupTag)) return;
     if (hit(pauseButton_, world)) return openPause();
     if (hit(skipButton_, world)) return skipPractice();
     if (hit(speedUpButton_, world)) return openSpeedUp();
