@@ -67,8 +67,11 @@ private:
     }
 
     void tapped(Spot& spot) override {
-        if (&spot != source_ || row_.feed == Feed::Hand) return queue(spot);
+        if (&spot != source_) return queue(spot);
         Spot* full = fullGlass();
+        if (row_.feed == Feed::Hand)
+            return full && std::ranges::all_of(glasses_, &Spot::isItemReady) ? queue(*full, false)
+                                                                             : queue(spot);
         if ((!full || row_.refills) && pour(row_.dishes.front())) return;
         full ? queue(*full, false) : kitchen.chef->Animation_WrongItem();
     }

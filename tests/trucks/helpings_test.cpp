@@ -56,6 +56,16 @@ TEST_F(Helpings, WhoeverBringsIngredientsToFullGlassesTakesOneAndStartsTheNext) 
     }
 }
 
+TEST_F(Helpings, WhoeverBringsOnlySomeOfThemTakesAGlassToo) {
+    constexpr int ColdCoffee = 50004, Coffee = 15012, Juicer = 6;
+    openQuietly(2, 60);
+    for (int glass : {7, 8}) spot(glass).serve(ColdCoffee);
+    scene->chef->setItemInChefHand(Coffee);
+    visit(Juicer);
+    EXPECT_EQ(spot(Juicer).stock(), std::vector{Coffee});
+    EXPECT_EQ(scene->chef->hand().items(), std::vector{ChefHand::Item{ColdCoffee}});
+}
+
 TEST_F(Helpings, TwoQuickTapsOnTheBarrelFetchABeerAndDrawTheNext) {
     constexpr int Barrel = 29, Mug = 30, Beer = 513;
     openQuietly(8, 40);
