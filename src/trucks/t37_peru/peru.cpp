@@ -40,7 +40,7 @@ const CookerRow grill{
     .places = {{.id = 17, .chef = {788, 178}, .facing = 2, .picture = "TempDummy.png", .at = {694, 389}, .z = -1,
                 .tick = {697, 392}, .bubble = {701, 392}, .ring = {662, 375}, .rear = true, .scale = {.9f, 1}, .finger = {694, 394}},
                {.id = 18, .chef = {905, 178}, .facing = 2, .picture = "TempDummy.png", .at = {836, 394}, .z = -1,
-                .tick = {827, 402}, .bubble = {830, 402}, .ring = {783, 413}, .opensAt = 3, .rear = true, .scale = {.9f, 1}}},
+                .tick = {827, 402}, .bubble = {830, 402}, .ring = {783, 365}, .opensAt = 3, .rear = true, .scale = {.9f, 1}}},
     .parts = {{.picture = "FT37Grill11.png", .at = {93, 63}, .z = 1, .on = "grill", .idle = glows(235, 130, .25f), .place = 0},
               {.picture = "FT37Grill33.png", .at = {221, 79}, .z = 3, .on = "grill", .idle = glows(235, 130, .25f), .place = 1},
               {.name = "grate", .at = {88, 77}, .z = 10, .on = "grill", .place = 0},
