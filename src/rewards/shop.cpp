@@ -1,6 +1,7 @@
 #include "rewards/shop.h"
 
 #include "rewards/reward_popup.h"
+#include "shell/platform_shell.h"
 #include "state/cooldowns.h"
 #include "ui/doors.h"
 #include "ui/purse.h"

@@ -1,5 +1,6 @@
 #include "services/download_popups.h"
 
+#include "shell/platform_shell.h"
 #include "state/truck_packs.h"
 #include "ui/doors.h"
 #include "ui/loading_scene.h"

@@ -3,32 +3,25 @@
 #pragma once
 #include <functional>
 
-#include "shell/platform_shell.h"
 #include "state/globals.h"
 #include "ui/engine.h"
 
 namespace game {
 
-// Where a room is tested without the app, its doors lead nowhere and do no harm. They may have a sign.
+// Where a room is tested without the app, its doors lead nowhere and do no harm.
 template <class>
 class Door;
 template <class Result, class... Args>
 class Door<Result(Args...)> {
 public:
-    Door(const char* sign = nullptr) : sign_(sign) {}
     template <class Function>
     void operator=(Function function) {
         way_ = std::move(function);
     }
-    Result operator()(Args... args) const {
-        if (way_) return way_(args...);
-        if (sign_) shell().say(sign_);
-        return Result();
-    }
+    Result operator()(Args... args) const { return way_ ? way_(args...) : Result(); }
     explicit operator bool() const { return bool(way_); }
 
 private:
-    const char* sign_;
     std::function<Result(Args...)> way_;
 };
 
@@ -49,7 +42,7 @@ struct Doors {
     Door<void(Node& panel, int booster)> outOfBooster;
     Door<void(Node& kitchen, int goal)> secondChance;
     Door<void(Node& kitchen, const LevelOutcome&)> levelComplete;
-    Door<void()> videoError{"Something went wrong, Please try again"};  // over the whole scene
+    Door<void()> videoError;  // over the whole scene
     // Keeps a truck's progress and all that the player owns in the cloud, if he is signed in
     Door<void(int truck)> saveToCloud;
 };

@@ -125,7 +125,9 @@ TEST_F(Popups, AVideoPaysOnceAndIsNotLostWithItsScreen) {
     EXPECT_EQ(paid, 2);
     EXPECT_EQ(shell.count("showVideoAd"), 3);
 
+    int errorsShown = 0;
+    doors.videoError = [&] { ++errorsShown; };
     shell.videoReady = false;
     askFrom(*scene);
-    EXPECT_EQ(shell.calls.back(), "say Something went wrong, Please try again");
+    EXPECT_EQ(errorsShown, 1);
 }
