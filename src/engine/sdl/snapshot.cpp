@@ -26,6 +26,10 @@ struct Easel {
 }  // namespace
 
 bool savePicture(const std::string& pngFile, Size size) {
+    if (!std::filesystem::is_directory(stage().assets)) {
+        log("picture %s can't be drawn: the assets are not in %s", pngFile.c_str(), stage().assets.c_str());
+        return false;
+    }
     if (size.w <= 0) size = stage().design();
     const int w = 2 * int(size.w), h = 2 * int(size.h);
     static std::unique_ptr<Easel> easel;
