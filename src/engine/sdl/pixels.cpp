@@ -184,8 +184,8 @@ void cutTo(SDL_Surface& s, const SDL_Surface& mask) {
 
 void bleedEdges(SDL_Surface& s) {
     const auto meet = [](uint32_t& a, uint32_t& b) {
-        if (isSeen(a) == isSeen(b)) return;
-        isSeen(a) ? b = a& 0xffffff : a = b & 0xffffff;
+        if (isSeen(a) && !isSeen(b)) b = a & 0xffffff;
+        if (isSeen(b) && !isSeen(a)) a = b & 0xffffff;
     };
     for (int y = 0, w = s.w; y < s.h; ++y) {
         uint32_t *here = row(s, y), *above = row(s, std::max(y - 1, 0));

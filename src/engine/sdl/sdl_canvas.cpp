@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <ranges>
 #include <utility>
 
 #include "engine/format.h"
@@ -144,9 +143,10 @@ void SdlCanvas::forget(Picture& p) {
 // New scenery with no other behind it is a new screen, which can use the memory of the one before.
 void SdlCanvas::makeRoomForScenery() {
     const auto large = [](const Picture& p) { return isScenery({p.box.w, p.box.h}); };
-    auto scenery = pictures_ | std::views::filter(large);
-    if (std::ranges::count(scenery, frame_, &Picture::lastUse) > 0) return;
-    for (Picture& p : scenery) forget(p);
+    if (std::ranges::any_of(pictures_, [&](const Picture& p) { return large(p) && p.lastUse == frame_; }))
+        return;
+    for (Picture& p : pictures_)
+        if (large(p)) forget(p);
     stretched_.clear();
     stretchedPixels_ = 0;
 }
