@@ -150,8 +150,12 @@ void over(SDL_Surface& below, const SDL_Surface& above, int left, int top, uint8
     for (int y = std::max(0, -top); y < above.h && y + top < below.h; ++y)
         for (int x = std::max(0, -left); x < above.w && x + left < below.w; ++x) {
             const uint32_t colour = row(above, y)[x];
-            if (colour >> 24 == 0) continue;
+            if (!isSeen(colour)) continue;
             uint32_t& target = row(below, y + top)[x + left];
+            if (opacity == 255 && (colour >> 24 == 255 || !isSeen(target))) {
+                target = colour;
+                continue;
+            }
             const float k = float(opacity) / 255;
             const Pixel a = unpack(colour), b = unpack(target);
             const float rest = 1 - a.a * k;
@@ -189,8 +193,11 @@ void bleedEdges(SDL_Surface& s) {
     };
     for (int y = 0, w = s.w; y < s.h; ++y) {
         uint32_t *here = row(s, y), *above = row(s, std::max(y - 1, 0));
-        for (int x = 1; x < w; ++x) meet(here[x - 1], here[x]);
-        for (int x = 0; x < w; ++x) meet(above[x], here[x]);
+        meet(above[0], here[0]);
+        for (int x = 1; x < w; ++x) {
+            const bool opacityChanges = isSeen((here[x] ^ here[x - 1]) | (here[x] ^ above[x]));
+            if (opacityChanges) meet(here[x - 1], here[x]), meet(above[x], here[x]);
+        }
     }
 }
 

@@ -1,13 +1,13 @@
 #include "engine/sdl/screen.h"
 
 #include <SDL_opengl.h>
-#include <malloc.h>
 
 #include <stdexcept>
 #include <string_view>
 #include <utility>
 
 #include "engine/format.h"
+#include "engine/sdl/picture_memory.h"
 
 namespace eng {
 
@@ -35,16 +35,9 @@ static SDL_Renderer* quickestRenderer(SDL_Window* window) {
     return renderer;
 }
 
-// Memory that comes fresh from the system takes longer to touch than a picture takes to draw. So that of one
-// picture isn't given back, and serves for the next.
-static void keepFreedMemory() {
-    mallopt(M_MMAP_MAX, 0);
-    mallopt(M_TRIM_THRESHOLD, -1);
-}
-
 Screen::Screen(SDL_Window* window)
     : window_(window), renderer_(quickestRenderer(window), SDL_DestroyRenderer), canvas_(renderer_.get()) {
-    keepFreedMemory();
+    keepPictureMemoryReady();
 }
 
 bool Screen::show(Size design, const std::function<void(Canvas&)>& paint) {

@@ -4,31 +4,17 @@
 #include <SDL_image.h>
 
 #include <algorithm>
-#include <atomic>
-#include <functional>
 #include <optional>
 #include <pugixml.hpp>
 #include <sstream>
-#include <thread>
-#include <vector>
 
 #include "engine/format.h"
+#include "engine/sdl/cores.h"
 
 namespace eng {
 namespace {
 
-constexpr int bandHeight = 64, mostPixelsInOnePiece = 100'000;
-constexpr int mostCores = 8;  // each keeps memory of its own
-
-void onAllCores(int jobs, const std::function<void(int)>& job) {
-    std::atomic next = 0;
-    const auto work = [&] {
-        for (int mine = next++; mine < jobs; mine = next++) job(mine);
-    };
-    std::vector<std::jthread> others;
-    for (int i = 1; i < std::min({jobs, SDL_GetCPUCount(), mostCores}); ++i) others.emplace_back(work);
-    work();
-}
+constexpr int bandHeight = 32, mostPixelsInOnePiece = 10'000;
 
 Pixels inOnePiece(const std::string& text, int w, int h) {
     const std::unique_ptr<SDL_RWops, decltype(&SDL_RWclose)> in(
