@@ -12,6 +12,7 @@
 #include "app/game_application.h"
 #include "engine/format.h"
 #include "engine/sdl/screen.h"
+#include "engine/sdl/stand_ins.h"
 #include "engine/sdl/text.h"
 #include "play/food_truck_base.h"
 #include "player/player.h"
@@ -83,6 +84,7 @@ static void fromTheTitleIntoAKitchen(benchmark::State& state) {
         stage.measure = eng::measureText;
         playUpTo(14, 28);
         GameApplication application;
+        eng::standIn("@🍔", {128, 128}, 1);  // the window's icon, which the game makes before its first frame
         goTheRoad(state, screen);
     }
     SDL_Quit();
