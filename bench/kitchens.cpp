@@ -5,6 +5,7 @@
 #include "play/food_truck_base.h"
 #include "player/reached_level.h"
 #include "state/globals.h"
+#include "state/truck_list.h"
 #include "state/truck_table.h"
 #include "trucks/trucks.h"
 

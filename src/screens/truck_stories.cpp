@@ -1,6 +1,6 @@
 #include "screens/truck_stories.h"
 
-#include "state/globals.h"
+#include "state/truck_list.h"
 
 namespace game {
 

@@ -2,6 +2,7 @@
 
 #include "shell/platform_shell.h"
 #include "state/globals.h"
+#include "state/truck_list.h"
 #include "state/truck_packs.h"
 
 namespace game {

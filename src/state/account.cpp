@@ -2,6 +2,7 @@
 
 #include "state/globals.h"
 #include "state/keys.h"
+#include "state/truck_list.h"
 
 namespace game {
 

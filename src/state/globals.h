@@ -89,7 +89,6 @@ struct FrameGlobals {
 };
 inline FrameGlobals frame;
 constexpr float IPAD_WIDTH = 1136, IPAD_HEIGHT = 640;
-constexpr int TotalTruckInGame = 43;
 
 struct AudioGlobals {
     int music = 1, effects = 1;

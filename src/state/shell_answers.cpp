@@ -14,6 +14,7 @@
 #include "state/daily_challenges.h"
 #include "state/globals.h"
 #include "state/keys.h"
+#include "state/truck_list.h"
 #include "state/truck_packs.h"
 
 namespace game {

@@ -4,8 +4,8 @@
 #include <algorithm>
 #include <array>
 
-#include "state/globals.h"
 #include "state/settings.h"
+#include "state/truck_list.h"
 
 namespace game {
 

@@ -1,18 +1,14 @@
 // How far the player has come: which trucks are open, the level reached in each, stars and keys. A finished
 // sub-level is a star; one of a level's three also brings its key. Keys open the next trucks.
 #pragma once
-#include <array>
 #include <string>
 
 #include "state/globals.h"
+#include "state/truck_list.h"
 
 namespace game {
 
-// The order in which trucks are played and opened.
-inline constexpr std::array<int, TotalTruckInGame> TruckSequence{
-    36, 35, 28, 16, 33, 31, 32, 26, 27, 29, 30, 6, 7, 8,  9,  10, 11, 12, 13, 14, 15, 17,
-    18, 19, 20, 21, 22, 23, 24, 25, 1,  2,  3,  4, 5, 34, 37, 38, 39, 40, 41, 42, 43};
-int getTruckIndex(int truck);  // its place in the order; 0 if it has none
+int getTruckIndex(int truck);  // its place in TruckSequence; 0 if it has none
 
 void Global_Init();  // a new player's trucks
 void setTruckLock(int truck, bool unlocked);

@@ -1,7 +1,9 @@
-// The list of all trucks, and how a table is read.
+// Where the tables are, and how one is read.
 #include "state/truck_table.h"
 
 #include <algorithm>
+
+#include "state/truck_list.h"
 
 namespace game {
 
@@ -30,19 +32,15 @@ const LevelRow* Truck::row(int level, int subLevel) const {
 }
 const Crowd& Truck::crowd(int level, int subLevel) const { return crowds[rowIndex(level, subLevel)]; }
 
-extern const Truck truck01, truck02, truck03, truck04, truck05, truck06, truck07, truck08, truck09, truck10,
-    truck11, truck12, truck13, truck14, truck15, truck16, truck17, truck18, truck19, truck20, truck21,
-    truck22, truck23, truck24, truck25, truck26, truck27, truck28, truck29, truck30, truck31, truck32,
-    truck33, truck34, truck35, truck36, truck37, truck38, truck39, truck40, truck41, truck42, truck43;
-
 const Truck* truck(int number) {
-    static constexpr const Truck* all[]{
-        &truck01, &truck02, &truck03, &truck04, &truck05, &truck06, &truck07, &truck08, &truck09,
-        &truck10, &truck11, &truck12, &truck13, &truck14, &truck15, &truck16, &truck17, &truck18,
-        &truck19, &truck20, &truck21, &truck22, &truck23, &truck24, &truck25, &truck26, &truck27,
-        &truck28, &truck29, &truck30, &truck31, &truck32, &truck33, &truck34, &truck35, &truck36,
-        &truck37, &truck38, &truck39, &truck40, &truck41, &truck42, &truck43};
-    return number < 1 || number > int(std::size(all)) ? nullptr : all[number - 1];
+#define TRUCK(listed)                     \
+    case listed: {                        \
+        extern const Truck truck##listed; \
+        return &truck##listed;            \
+    }
+    switch (number) { ALL_TRUCKS(TRUCK) }
+#undef TRUCK
+    return nullptr;
 }
 
 std::vector<int> digits(std::string_view text) {

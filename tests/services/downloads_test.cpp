@@ -3,6 +3,7 @@
 #include "services/all_packs.h"
 #include "services/hub_downloads.h"
 #include "services/signed_in.h"
+#include "state/truck_list.h"
 #include "state/truck_packs.h"
 #include "ui/seen.h"
 

@@ -4,8 +4,8 @@
 #include <algorithm>
 #include <set>
 
-#include "state/globals.h"
 #include "state/level_table.h"
+#include "state/truck_list.h"
 
 namespace game {
 

@@ -9,6 +9,7 @@
 #include "play/pa_top_panel.h"
 #include "player/player.h"
 #include "player/reached_level.h"
+#include "state/truck_list.h"
 #include "trucks/trucks.h"
 
 namespace game {

@@ -1,7 +1,7 @@
 #include "screens/upgrade_screen/card_order.h"
 
-#include "state/globals.h"
 #include "state/kitchen_items.h"
+#include "state/truck_list.h"
 
 namespace game {
 

@@ -141,7 +141,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck01{
+extern constinit const Truck truck1{
     .number = 1,
     .name = "Pizza",
     .levels = 60,

@@ -130,7 +130,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck02{
+extern constinit const Truck truck2{
     .number = 2,
     .name = "Egg",
     .levels = 60,

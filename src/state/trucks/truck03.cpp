@@ -145,7 +145,7 @@ constexpr Favourite favourites[]{{33, 42, 518}, {33, 42, 513}, {33, 42, 515}, {4
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck03{
+extern constinit const Truck truck3{
     .number = 3,
     .name = "Indian",
     .levels = 60,

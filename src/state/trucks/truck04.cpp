@@ -132,7 +132,7 @@ constexpr Favourite favourites[]{{33, 42, 513}, {33, 42, 512}, {43, 60, 517}, {4
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck04{
+extern constinit const Truck truck4{
     .number = 4,
     .name = "Chinese",
     .levels = 60,

@@ -134,7 +134,7 @@ constexpr LeftOut leftOut[]{{7, 2, 501}, {7, 3, 501}, {47, 1, 512}, {47, 2, 512}
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck05{
+extern constinit const Truck truck5{
     .number = 5,
     .name = "Indonesian",
     .levels = 60,

@@ -100,7 +100,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck06{
+extern constinit const Truck truck6{
     .number = 6,
     .name = "Eid",
     .levels = 40,

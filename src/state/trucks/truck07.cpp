@@ -100,7 +100,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck07{
+extern constinit const Truck truck7{
     .number = 7,
     .name = "Brazil",
     .levels = 40,

@@ -103,7 +103,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck08{
+extern constinit const Truck truck8{
     .number = 8,
     .name = "German",
     .levels = 40,

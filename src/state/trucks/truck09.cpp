@@ -105,7 +105,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck09{
+extern constinit const Truck truck9{
     .number = 9,
     .name = "Italy",
     .levels = 40,

@@ -260,7 +260,7 @@ const ShelfRow ingredients{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable pizza{
+extern const KitchenTable kitchen1{
     .truck = 1,
     .scene = [](const KitchenTable& table) { return sceneWithStorageSign(table, {118, 23}); },
     .chefAt = {763, 143}, .chefFacing = 1,

@@ -179,7 +179,7 @@ const ShelfRow ingredients{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable egg{
+extern const KitchenTable kitchen2{
     .truck = 2,
     .scene = [](const KitchenTable& table) { return sceneWithStorageSign(table, {117, 45}); },
     .chefAt = {763, 143}, .chefFacing = 1,

@@ -240,7 +240,7 @@ const ShelfRow ingredients{
 
 // ---- The whole ----
 
-extern const KitchenTable indian{
+extern const KitchenTable kitchen3{
     .truck = 3,
     .chefAt = {763, 143}, .chefFacing = 1,
     .scenery = {{"", "RA_PATruck1_BGBackNew.png", {468, 475}, 0},

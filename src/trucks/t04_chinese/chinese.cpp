@@ -231,7 +231,7 @@ const ShelfRow ingredients{
 
 // ---- The whole ----
 
-extern const KitchenTable chinese{
+extern const KitchenTable kitchen4{
     .truck = 4,
     .chefAt = {763, 143}, .chefFacing = 1,
     .scenery = {{"", "RA_PATruck4_BGBac.png", {550, 515}, 0},

@@ -227,7 +227,7 @@ const ShelfRow ingredients{
 
 // ---- The whole ----
 
-extern const KitchenTable indonesian{
+extern const KitchenTable kitchen5{
     .truck = 5,
     .chefAt = {557, 143}, .chefFacing = 1,
     .scenery = {{"", "RA_PATruck5_BGBac.png", {570, 320}, 0},

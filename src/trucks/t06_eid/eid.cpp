@@ -227,7 +227,7 @@ const ShelfRow shelf{
 
 // ---- The whole ----
 
-extern const KitchenTable eid{
+extern const KitchenTable kitchen6{
     .truck = 6,
     .chefAt = {557, 143},
     .scenery = {{"", "RA_NEW_PATruck6_BGBac.png", {570, 320}, 0},

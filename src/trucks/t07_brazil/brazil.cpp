@@ -212,7 +212,7 @@ const ShelfRow shelf{
 
 // ---- The whole ----
 
-extern const KitchenTable brazil{
+extern const KitchenTable kitchen7{
     .truck = 7,
     .chefAt = {557, 143},
     .scenery = {{"", "RA_NEW_PATruck7_BGBac.png", {570, 320}, 0},

@@ -243,7 +243,7 @@ const ShelfRow shelf{
 
 // ---- The whole ----
 
-extern const KitchenTable german{
+extern const KitchenTable kitchen8{
     .truck = 8,
     .chefAt = {557, 143},
     .scenery = {{"", "RA_NEW_PATruck8_BGBac.png", {570, 320}, 0},

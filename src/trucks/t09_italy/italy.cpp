@@ -223,7 +223,7 @@ const ShelfRow shelf{
 
 // ---- The whole ----
 
-extern const KitchenTable italy{
+extern const KitchenTable kitchen9{
     .truck = 9,
     .chefAt = {720, 121},
     .scenery = {{"", "RA_NEW_PATruck9_BGBac.png", {568, 320}, 0},

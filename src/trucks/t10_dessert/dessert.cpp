@@ -215,7 +215,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable dessert{
+extern const KitchenTable kitchen10{
     .truck = 10,
     .chefAt = {720, 121}, .chefFacing = 2,
     .scenery = {{"", "RA_NEW_PATruck10_BGBac.png", {568, 320}, 0},

@@ -227,7 +227,7 @@ const ShelfRow shelf{
 
 // ---- The whole ----
 
-extern const KitchenTable england{
+extern const KitchenTable kitchen11{
     .truck = 11,
     .chefAt = {598, 129}, .chefFacing = 1,
     .scenery = {{"", "RA_NEW_PATruck11_BGBac.png", {568, 320}, 0},

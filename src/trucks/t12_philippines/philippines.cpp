@@ -223,7 +223,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable philippines{
+extern const KitchenTable kitchen12{
     .truck = 12,
     .chefAt = {885, 18}, .chefFacing = 2,
     .scenery = {{"", "RA_NEW_PATruck12_BGBac.png", {568, 320}, 0},

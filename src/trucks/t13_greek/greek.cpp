@@ -220,7 +220,7 @@ std::vector<StepText> stepTexts() {
 
 // ---- The whole ----
 
-extern const KitchenTable greek{
+extern const KitchenTable kitchen13{
     .truck = 13,
     .chefAt = {574, 92}, .chefFacing = 2,
     .scenery = {{"", "RA_NEW_PATruck13_BGBac.png", {568, 320}, 0},

@@ -236,7 +236,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable downtown{
+extern const KitchenTable kitchen14{
     .truck = 14,
     .chefAt = {574, 92}, .chefFacing = 1,
     .scenery = {{"", "RA_NEW_PATruck14_BGBac.png", {568, 320}, 0},

@@ -232,7 +232,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable carnival{
+extern const KitchenTable kitchen15{
     .truck = 15,
     .chefAt = {674, 136}, .chefFacing = 2,
     .scenery = {{"", "RA_NEW_PATruck15_BGBac.png", {568, 320}, 0},

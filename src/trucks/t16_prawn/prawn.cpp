@@ -165,7 +165,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable prawn{
+extern const KitchenTable kitchen16{
     .truck = 16,
     .chefAt = {758, 154}, .chefFacing = 2,
     .scenery = {{"", "RA_NEWPATruck16_BGBac.png", {568, 320}, 0},

@@ -227,7 +227,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable busan{
+extern const KitchenTable kitchen17{
     .truck = 17,
     .chefAt = {629, 109}, .chefFacing = 1,
     .scenery = {{"", "RA_NEW_PATruck17_BGBac.png", {568, 320}, 0},

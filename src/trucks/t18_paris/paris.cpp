@@ -177,7 +177,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable paris{
+extern const KitchenTable kitchen18{
     .truck = 18,
     .chefAt = {629, 109}, .chefFacing = 2,
     .scenery = {{"", "RA_NEW_PATruck18_BGBac.png", {568, 320}, 0},

@@ -197,7 +197,7 @@ constexpr Idle TorchFire = plays("Common_Fire_Flame_%d.png", 1, 11, .05f);
 
 // ---- The whole ----
 
-extern const KitchenTable hawaii{
+extern const KitchenTable kitchen19{
     .truck = 19,
     .chefAt = {629, 109}, .chefFacing = 1,
     .scenery = {{"beach", "RA_NEW_PATruck19_BGBac.png", {568, 320}, 0},

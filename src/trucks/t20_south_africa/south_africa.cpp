@@ -207,7 +207,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable southAfrica{
+extern const KitchenTable kitchen20{
     .truck = 20,
     .chefAt = {696, 114}, .chefFacing = 2,
     .scenery = {{"", "RA_NEW_PATruck20_BGBac.png", {568, 320}, 0},

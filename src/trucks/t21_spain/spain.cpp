@@ -214,7 +214,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable spain{
+extern const KitchenTable kitchen21{
     .truck = 21,
     .chefAt = {696, 114}, .chefFacing = 1,
     .scenery = {{"", "RA_NEW_PATruck21_BGBac.png", {568, 320}, 0},

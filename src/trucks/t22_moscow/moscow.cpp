@@ -170,7 +170,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable moscow{
+extern const KitchenTable kitchen22{
     .truck = 22,
     .chefAt = {552, 118}, .chefFacing = 2,
     .scenery = {{"", "RA_NEW_PATruck22_BGBack.png", {568, 320}, 0},

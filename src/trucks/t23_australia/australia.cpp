@@ -197,7 +197,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable australia{
+extern const KitchenTable kitchen23{
     .truck = 23,
     .chefAt = {710, 98}, .chefFacing = 2,
     .scenery = {{"", "RA_NEW_PATruck23_BGBack.png", {568, 320}, 0},

@@ -188,7 +188,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable halloween{
+extern const KitchenTable kitchen24{
     .truck = 24,
     .chefAt = {610, 98}, .chefFacing = 2,
     .scenery = {{"", "RA_NEW_PATruck24_BGBack.png", {568, 320}, 0},

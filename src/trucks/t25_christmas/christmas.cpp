@@ -151,7 +151,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable christmas{
+extern const KitchenTable kitchen25{
     .truck = 25,
     .chefAt = {710, 98},
     .scenery = {{"", "NEW_PATruck25_BGBack.png", {568, 320}, 0},

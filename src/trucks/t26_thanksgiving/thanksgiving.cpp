@@ -132,7 +132,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable thanksgiving{
+extern const KitchenTable kitchen26{
     .truck = 26,
     .chefAt = {710, 98}, .chefFacing = 2,
     .scenery = {{"", "RA_NEW2_PATruck26_BGBack.png", {568, 320}, 0},

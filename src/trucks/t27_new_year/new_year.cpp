@@ -155,7 +155,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable newYear{
+extern const KitchenTable kitchen27{
     .truck = 27,
     .chefAt = {695, 124},
     .scenery = {{"", "RA_NEW2_PATruck27_BGBack.png", {568, 320}, 0},

@@ -141,7 +141,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable kiteFestival{
+extern const KitchenTable kitchen28{
     .truck = 28,
     .chefAt = {597, 125},
     .scenery = {{"", "RA_NEWPATruck28_BGBack.png", {568, 320}, 0},

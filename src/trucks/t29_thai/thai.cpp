@@ -190,7 +190,7 @@ const ShelfRow shelf{
 
 // ---- The whole ----
 
-extern const KitchenTable thai{
+extern const KitchenTable kitchen29{
     .truck = 29,
     .scenery = {{"", "RA_NEW_PATruck29_BGBack.png", {568, 320}, 0},
                 {"", "NEW_FT29_OvenBackPart.png", {532.5f, 202}, 9},

@@ -185,7 +185,7 @@ const ShelfRow shelf{
 
 // ---- The whole ----
 
-extern const KitchenTable morocco{
+extern const KitchenTable kitchen30{
     .truck = 30,
     .scenery = {{"", "RA_NEW_PATruck30_BGBack.png", {568, 320}, 0},
                 {"", "NEW_FT30_OvenBackPart.png", {532.5f, 202}, 9},

@@ -141,7 +141,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable malaysia{
+extern const KitchenTable kitchen31{
     .truck = 31,
     .chefAt = {486, 83},
     .scenery = {{"", "RA_NEW2_PATruck31_BGBack.png", {568, 320}, 0},

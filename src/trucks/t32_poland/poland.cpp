@@ -152,7 +152,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable poland{
+extern const KitchenTable kitchen32{
     .truck = 32,
     .scenery = {{"",     "RA_NEW2_PATruck32_BGBack.png", {568, 320}, 0},
                 {"",     "RA_NEW2_PATruck32_BG0.png", {568, 320}, 6},

@@ -128,7 +128,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable mauritius{
+extern const KitchenTable kitchen33{
     .truck = 33,
     .scenery = {{"", "RA_NEW_PATruck33_BGBack.png", {568, 320}, 0},
                 {"", "RA_NEW_PATruck33_BG.png", {568, 320}, 10},

@@ -194,7 +194,7 @@ const ShelfRow shelf{
 
 // ---- The whole ----
 
-extern const KitchenTable cameroon{
+extern const KitchenTable kitchen34{
     .truck = 34,
     .scenery = {{"", "RA_PATruck34_BGBack.png", {568, 320}, 0},
                 {"", "RA_PATruck34_BG0.png", {568, 320}, 6},

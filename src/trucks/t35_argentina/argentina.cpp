@@ -147,7 +147,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable argentina{
+extern const KitchenTable kitchen35{
     .truck = 35,
     .scenery = {{"", "RA_PATruck35_BGBack.png", {568, 320}, 0},
                 {"", "RA_PATruck35_BG1.png", {568, 320}, 10},

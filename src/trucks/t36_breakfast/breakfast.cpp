@@ -161,7 +161,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable breakfast{
+extern const KitchenTable kitchen36{
     .truck = 36,
     .scene = [](const KitchenTable& table) { return sceneWith<FoodTruck36>(table); },
     .layerAt = {0, -10},

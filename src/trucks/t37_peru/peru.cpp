@@ -142,7 +142,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable peru{
+extern const KitchenTable kitchen37{
     .truck = 37,
     .chefAt = {645, 80},
     .scenery = {{"", "RA_PATruck37_BGBack.png", {568, 320}, 0},

@@ -179,7 +179,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable valentine{
+extern const KitchenTable kitchen38{
     .truck = 38,
     .chefAt = {645, 80},
     .scenery = {{"", "RA_PATruck38_BGBack.png", {568, 320}, 0},

@@ -166,7 +166,7 @@ const ShelfRow shelf{
 
 // ---- The whole ----
 
-extern const KitchenTable dhuleti{
+extern const KitchenTable kitchen39{
     .truck = 39,
     .chefAt = {645, 80},
     .scenery = {{"", "RA_PATruck39_BGBack.png", {568, 320}, 0},

@@ -185,7 +185,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable easter{
+extern const KitchenTable kitchen40{
     .truck = 40,
     .chefAt = {645, 80},
     .scenery = {{"", "RA_PATruck40_BGBack.png", {568, 320}, 0},

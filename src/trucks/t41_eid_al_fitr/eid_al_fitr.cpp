@@ -163,7 +163,7 @@ const ShelfRow shelf{
 
 // ---- The whole ----
 
-extern const KitchenTable eidAlFitr{
+extern const KitchenTable kitchen41{
     .truck = 41,
     .chefAt = {645, 80},
     .scenery = {{"", "RA_PATruck41_BGBack.png", {568, 320}, 0},

@@ -152,7 +152,7 @@ const ShelfRow shelf{
 
 // ---- The whole ----
 
-extern const KitchenTable mothersDay{
+extern const KitchenTable kitchen42{
     .truck = 42,
     .chefAt = {645, 80},
     .scenery = {{"", "RA_PATruck42_BGBack.png", {568, 320}, 0},

@@ -157,7 +157,7 @@ const ShelfRow shelf{.raws = {
 
 // ---- The whole ----
 
-extern const KitchenTable fathersDay{
+extern const KitchenTable kitchen43{
     .truck = 43,
     .chefAt = {645, 80},
     .scenery = {{"", "PATruck43_BGBack.png", {568, 320}, 0},

@@ -8,6 +8,7 @@
 #include "state/account.h"
 #include "state/keys.h"
 #include "state/shell_answers.h"
+#include "state/truck_list.h"
 
 namespace game {
 
