@@ -1,8 +1,8 @@
 #include "screens/locked_truck_popup.h"
 
 #include "screens/hub.h"
-#include "screens/truck_stories.h"
 #include "state/truck_progress.h"
+#include "state/truck_table.h"
 #include "ui/popup.h"
 
 namespace game {
@@ -45,7 +45,7 @@ void EarlyUnlockScreen::ShowPopup(int truck) {
 }
 
 void EarlyUnlockScreen::addTruck(int truck) {
-    const TruckStory& story = storyOf(truck);
+    const TruckStory& story = game::truck(truck)->story;
     addHeading(story.name, {.at = {568, 534}, .scale = 1, .box = {220, 40}});
     addLabel(*box_, story.text, {332, 340},
              {.font = Latinotype, .size = 50, .colour = {200, 125, 70}, .box = {535, 77}});

@@ -6,6 +6,8 @@
 #include <string_view>
 #include <vector>
 
+#include "engine/geometry.h"
+
 namespace game {
 
 // The truck level at which a dish or machine opens (step 0), and at which each of its three upgrades does.
@@ -99,6 +101,19 @@ struct HeldLarger {
     float size = 0;
 };
 
+// Where its picture in the hub has room for each sign.
+struct SignPlaces {
+    eng::Vec2 name, levels, lock, lockText, keysNeeded, download, downloadText;
+    float size = .9f;  // of the whole card
+};
+
+// How it is introduced to somebody who can't enter it yet.
+struct TruckStory {
+    const char* name;  // English, like the text
+    eng::Vec2 nameAt;  // on the truck's picture
+    const char* text;
+};
+
 // What the older kitchens do otherwise than the later ones.
 struct Customs {
     int lockedBeyond = 3;                        // ids after the last dish that are locked, too
@@ -134,6 +149,8 @@ struct Truck {
     std::span<const LevelRow> rows;  // three a level
     std::span<const Crowd> crowds;
     std::string_view keys;  // a digit a level: how many stars come before its key
+    SignPlaces signs;
+    TruckStory story;
     int edition = 0;  // of its unlock levels; kitchens made under an older one are changed once. 0: the first
     Clock clock = Clock::FifthMoreAlways;
     short coinsBeyond = 1719, rowsBeyond = 11;   // the coin estimate goes on like this after the last row
@@ -154,6 +171,19 @@ struct Truck {
     const LevelRow* row(int level, int subLevel) const;  // null outside the table
     const Crowd& crowd(int level, int subLevel) const;   // of a row that there is
 };
+
+// Stops the compiler at a table in which something is forgotten.
+consteval Truck complete(const Truck& truck) {
+    if (!truck.number || truck.name.empty()) throw "Its number or its name is missing";
+    if (truck.raws.empty() || truck.dishes.empty() || truck.machines.empty()) throw "Its items are missing";
+    if (!truck.lastDish || !truck.lastMachine || !truck.storagePlace) throw "An end of its lists is missing";
+    if (truck.rows.size() != size_t(truck.levels) * 3) throw "A level has three rows";
+    if (truck.crowds.size() < truck.rows.size()) throw "Each row needs a crowd";
+    if (truck.keys.size() != size_t(truck.levels)) throw "A level has one key";
+    if (truck.signs.name == eng::Vec2{}) throw "The places of the signs on its card are missing";
+    if (!truck.story.text) throw "Its story is missing";
+    return truck;
+}
 
 const Truck* truck(int number);  // null outside 1 to 43
 

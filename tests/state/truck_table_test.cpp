@@ -23,9 +23,7 @@ bool canBeMade(const Truck& truck, int item, int level) {
 TEST(TruckTable, EverySubLevelCanBePlayed) {
     for (int number = 1; number <= TotalTruckInGame; ++number) {
         const Truck& table = *truck(number);
-        ASSERT_EQ(table.rows.size(), size_t(table.levels) * 3) << number;
-        ASSERT_EQ(table.keys.size(), size_t(table.levels)) << number;
-        ASSERT_GE(table.crowds.size(), table.rows.size()) << number;
+        ASSERT_EQ(table.number, number);
         for (int at = 1; at <= table.levels; ++at)
             for (int subLevel = 1; subLevel <= 3; ++subLevel) {
                 SCOPED_TRACE(testing::Message() << "truck " << number << ", " << at << "." << subLevel);

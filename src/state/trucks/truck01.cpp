@@ -141,7 +141,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck1{
+extern constinit const Truck truck1 = complete({
     .number = 1,
     .name = "Pizza",
     .levels = 60,
@@ -155,6 +155,11 @@ extern constinit const Truck truck1{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "000001121212121121212121221212122000000001010121210010111000",
+    .signs = {{210, 233}, {209, 203}, {108, 176}, {224, 175}, {363, 185}, {90, 180}, {260, 180}},
+    .story = {"Pizza Truck",
+              {204, 237},
+              "Get Ready Chefs! It's Time To Serve So Many Different Dishes Like Pizza, Omlet, Tea, Banana "
+              "Juice, Orange Juice, Samosa, Masala Rice & Many More In This Pizza Truck."},
     .clock = Clock::FifthMore,
     .customs = {.lockedBeyond = 4,
                 .storageGrowsTo = 2,
@@ -163,6 +168,6 @@ extern constinit const Truck truck1{
                 .machineReady = false,
                 .listsAll = true,
                 .listsStorage = true},
-};
+});
 
 }  // namespace game

@@ -130,7 +130,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck2{
+extern constinit const Truck truck2 = complete({
     .number = 2,
     .name = "Egg",
     .levels = 60,
@@ -144,6 +144,11 @@ extern constinit const Truck truck2{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "000001121212121121212121221212122000000012010121210121000000",
+    .signs = {{195, 238}, {186, 206}, {68, 164}, {184, 163}, {312, 179}, {90, 160}, {260, 160}},
+    .story = {"Egg Truck",
+              {204, 237},
+              "Get Ready Chefs! It's Time To Serve So Many Different Dishes Like Egg Curry, Boil Egg, "
+              "Omelet, Barbecue, Pasta, Prawns, Cold Drinks & Many More In This Egg Truck."},
     .clock = Clock::FifthMore,
     .customs = {.lockedBeyond = 0,
                 .storageGrowsTo = 2,
@@ -153,6 +158,6 @@ extern constinit const Truck truck2{
                 .listsAll = true,
                 .sellsStorage = true,
                 .listsStorage = true},
-};
+});
 
 }  // namespace game

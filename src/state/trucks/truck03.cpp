@@ -145,7 +145,7 @@ constexpr Favourite favourites[]{{33, 42, 518}, {33, 42, 513}, {33, 42, 515}, {4
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck3{
+extern constinit const Truck truck3 = complete({
     .number = 3,
     .name = "Indian",
     .levels = 60,
@@ -160,6 +160,11 @@ extern constinit const Truck truck3{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "000001121212121121212121221212122000000001100111222110011100",
+    .signs = {{232, 247}, {231, 214}, {88, 184}, {204, 183}, {343, 193}, {90, 180}, {260, 180}},
+    .story = {"Indian Truck",
+              {234, 246},
+              "Get Ready To Explore Famous Indian Recipes!! In This Indian Food Truck, We Need To Cook The "
+              "Most Delicious Dishes For The Customers. There's Herd Of People Waiting For Indian Food!"},
     .favourites = favourites,
     .customs = {.lockedBeyond = 4,
                 .storageGrowsTo = 2,
@@ -169,6 +174,6 @@ extern constinit const Truck truck3{
                 .listsAll = true,
                 .listsStorage = true,
                 .missingOnPage = 1001},
-};
+});
 
 }  // namespace game

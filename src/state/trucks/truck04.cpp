@@ -132,7 +132,7 @@ constexpr Favourite favourites[]{{33, 42, 513}, {33, 42, 512}, {43, 60, 517}, {4
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck4{
+extern constinit const Truck truck4 = complete({
     .number = 4,
     .name = "Chinese",
     .levels = 60,
@@ -146,6 +146,11 @@ extern constinit const Truck truck4{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "000001121212121121212121221212122100000022112111210110010000",
+    .signs = {{227, 245}, {233, 214}, {68, 184}, {184, 183}, {323, 193}, {90, 180}, {260, 180}},
+    .story = {"Chinese Truck",
+              {233, 247},
+              "Excited To Cook Chinese Recipes? Then Here We Are To Give You Famous Chinese Recipes To Cook "
+              "In Your Own Food Truck. Customer's Going To Love These Chinese Dishes."},
     .favourites = favourites,
     .customs = {.lockedBeyond = 2,
                 .storageGrowsTo = 2,
@@ -153,6 +158,6 @@ extern constinit const Truck truck4{
                 .dishReady = false,
                 .machineReady = false,
                 .listsAll = true},
-};
+});
 
 }  // namespace game

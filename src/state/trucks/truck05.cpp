@@ -134,7 +134,7 @@ constexpr LeftOut leftOut[]{{7, 2, 501}, {7, 3, 501}, {47, 1, 512}, {47, 2, 512}
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck5{
+extern constinit const Truck truck5 = complete({
     .number = 5,
     .name = "Indonesian",
     .levels = 60,
@@ -148,10 +148,15 @@ extern constinit const Truck truck5{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "000012121212121121212121221222111100000021112111120110210000",
+    .signs = {{225, 248}, {231, 214}, {68, 184}, {184, 183}, {323, 193}, {90, 180}, {260, 180}},
+    .story = {"Indonesian Truck",
+              {233, 247},
+              "Indonesian Cuisines Has Typical And Unique Taste! So Let's Cook The Most Famous Dishes From "
+              "Indonesian Culture And Make Our Customers' Craving Crazy."},
     .favourites = favourites,
     .leftOut = leftOut,
     .customs =
         {.lockedBeyond = 0, .storageGrowsTo = 2, .given = {1006}, .machineReady = false, .listsAll = true},
-};
+});
 
 }  // namespace game

@@ -100,7 +100,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck6{
+extern constinit const Truck truck6 = complete({
     .number = 6,
     .name = "Eid",
     .levels = 40,
@@ -114,8 +114,14 @@ extern constinit const Truck truck6{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000000112010222111111111111221100000000",
+    .signs = {{203, 237}, {207, 204}, {88, 179}, {204, 178}, {343, 188}, {90, 180}, {260, 180}},
+    .story =
+        {"Eid Truck",
+         {201, 236},
+         "Get Ready Chefs! It's Time To Serve So Many Different Eid Dishes Like Shami Kabab, Chicken Samosa, "
+         "Seviyan,Roast Lamb, Nargisi Kofta, Sufi Malpua,Egg Roll & Many More In This Eid Truck."},
     .edition = 2,
     .customs = {.lockedBeyond = 1},
-};
+});
 
 }  // namespace game

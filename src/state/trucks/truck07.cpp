@@ -100,7 +100,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck7{
+extern constinit const Truck truck7 = complete({
     .number = 7,
     .name = "Brazil",
     .levels = 40,
@@ -114,8 +114,13 @@ extern constinit const Truck truck7{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0110021122010101212101101112110110000000",
+    .signs = {{218, 237}, {206, 204}, {68, 179}, {184, 178}, {323, 188}, {90, 180}, {260, 180}},
+    .story = {"Brazil Truck",
+              {201, 237},
+              "Get Ready Chefs! It's Time To Serve So Many Different Brazil Reciepes Like Galinhada, Farofa, "
+              "Grilled Corn,Pamonha, Burgul Pilavi, Rice Feijoada & Many More In This Brazil Truck."},
     .edition = 2,
     .customs = {.lockedBeyond = 0},
-};
+});
 
 }  // namespace game

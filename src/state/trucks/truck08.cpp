@@ -103,7 +103,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck8{
+extern constinit const Truck truck8 = complete({
     .number = 8,
     .name = "German",
     .levels = 40,
@@ -118,8 +118,13 @@ extern constinit const Truck truck8{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0110021122010101212101101112220100000000",
+    .signs = {{232, 230}, {226, 197}, {88, 164}, {204, 163}, {343, 173}, {90, 165}, {260, 165}},
+    .story = {"German Truck",
+              {226, 227},
+              "Germans Love Rich And Hearty Cuisine! So Let's Bring Their Most Popular Recipes In Our Food "
+              "Truck. Customers Will Go Crazy After Tasting This Food."},
     .edition = 2,
     .customs = {.lockedBeyond = 0, .unadvertised = 1008},
-};
+});
 
 }  // namespace game

@@ -105,7 +105,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck9{
+extern constinit const Truck truck9 = complete({
     .number = 9,
     .name = "Italy",
     .levels = 40,
@@ -118,8 +118,13 @@ extern constinit const Truck truck9{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0010021122010101212101101212220110000000",
+    .signs = {{224, 250}, {220, 219}, {68, 194}, {184, 193}, {323, 203}, {90, 190}, {260, 190}},
+    .story = {"Italy Truck",
+              {199, 253},
+              "Yeah! Let's Bring Some Awesome Recipes From Italy!! The Italian Food Is Definitely Going To "
+              "Be The Most Famous Food Truck Around The City."},
     .edition = 2,
     .customs = {.closed = 1004, .unadvertised = 1008},
-};
+});
 
 }  // namespace game

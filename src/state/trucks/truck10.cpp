@@ -106,7 +106,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck10{
+extern constinit const Truck truck10 = complete({
     .number = 10,
     .name = "Dessert",
     .levels = 40,
@@ -120,8 +120,13 @@ extern constinit const Truck truck10{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112010121112111110111221111110000",
+    .signs = {{227, 247}, {220, 219}, {88, 189}, {204, 188}, {343, 198}, {90, 190}, {260, 190}},
+    .story = {"Dessert Truck",
+              {207, 250},
+              "Hey!! Ready To Make Some Awesome Recipes For Desserts. Then Here We Have Lined Up A Number Of "
+              "Items To Cool Down The Summer. Just Chill!!"},
     .edition = 2,
     .customs = {.lockedBeyond = 0},
-};
+});
 
 }  // namespace game

@@ -105,7 +105,7 @@ constexpr LeftOut leftOut[]{{8, 2, 501}, {8, 3, 501}};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck11{
+extern constinit const Truck truck11 = complete({
     .number = 11,
     .name = "England",
     .levels = 40,
@@ -119,9 +119,14 @@ extern constinit const Truck truck11{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011122010111112111111111211111120000",
+    .signs = {{210, 236}, {205, 205}, {68, 179}, {184, 178}, {323, 188}, {80, 180}, {250, 180}},
+    .story = {"England Truck",
+              {204, 237},
+              "Prepare Yourself For Latest England Food Truck! Here, We Are Going To Cook Most Famous "
+              "Recipes From The England. Have Lots Of Fun Cooking!!"},
     .edition = 2,
     .leftOut = leftOut,
     .customs = {.lockedBeyond = 0, .together = {519, 507}},
-};
+});
 
 }  // namespace game

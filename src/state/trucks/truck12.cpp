@@ -105,7 +105,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck12{
+extern constinit const Truck truck12 = complete({
     .number = 12,
     .name = "Philippines",
     .levels = 40,
@@ -118,8 +118,13 @@ extern constinit const Truck truck12{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011122012112112111111111221111000000",
+    .signs = {{250, 243}, {245, 210}, {108, 179}, {224, 178}, {363, 188}, {120, 180}, {280, 180}},
+    .story = {"Philippines Truck",
+              {254, 241},
+              "Time To Make Exotic Recipes From The Philippines! There'a Wide Range Of Famous Recipes "
+              "Included In This Food Truck. Happy Cooking!!"},
     .edition = 2,
     .customs = {.lockedBeyond = 0},
-};
+});
 
 }  // namespace game

@@ -100,7 +100,7 @@ constexpr Favourite favourites[]{{31, 40, 502}, {31, 40, 512}, {31, 40, 515}};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck13{
+extern constinit const Truck truck13 = complete({
     .number = 13,
     .name = "Greek",
     .levels = 40,
@@ -113,9 +113,14 @@ extern constinit const Truck truck13{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112111111211212111212221110000000",
+    .signs = {{226, 247}, {230, 215}, {78, 189}, {194, 188}, {333, 198}, {90, 190}, {240, 190}},
+    .story = {"Greek Truck",
+              {209, 251},
+              "Welcome To The Greek Food Truck! Here You Will Make Some Refined Recipes From The Greek "
+              "Cuisine. Come on, Let's Cook Greek Recipes!!"},
     .edition = 2,
     .favourites = favourites,
     .customs = {.lockedBeyond = 0},
-};
+});
 
 }  // namespace game

@@ -98,7 +98,7 @@ constexpr Favourite favourites[]{{31, 40, 510}, {31, 40, 511}, {31, 40, 512}};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck14{
+extern constinit const Truck truck14 = complete({
     .number = 14,
     .name = "DownTown",
     .levels = 40,
@@ -111,8 +111,13 @@ extern constinit const Truck truck14{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112111111211212111212221111000000",
+    .signs = {{218, 250}, {230, 215}, {78, 189}, {194, 188}, {333, 198}, {90, 180}, {260, 180}},
+    .story = {"Downtown Truck",
+              {211, 250},
+              "Get Ready To Cook Mouthwatering Recipes From Downtown Truck!! There's A Variety Of Food "
+              "Recipes Which Will Make Customers Go Crazy."},
     .edition = 2,
     .favourites = favourites,
-};
+});
 
 }  // namespace game

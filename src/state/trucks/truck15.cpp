@@ -98,7 +98,7 @@ constexpr Favourite favourites[]{{31, 40, 512}, {31, 40, 514}, {31, 40, 518}};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck15{
+extern constinit const Truck truck15 = complete({
     .number = 15,
     .name = "Carnival",
     .levels = 40,
@@ -111,8 +111,13 @@ extern constinit const Truck truck15{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112111212111212111212221111000000",
+    .signs = {{230, 253}, {230, 220}, {105, 189}, {221, 188}, {360, 198}, {120, 190}, {270, 190}},
+    .story = {"Carnival Truck",
+              {224, 253},
+              "Hope You're Enjoying All The Food Trucks! So Here's Another Food Truck With Number Of Rich "
+              "Recipes In It. Have Funn In Carnival Food Truck!"},
     .edition = 2,
     .favourites = favourites,
-};
+});
 
 }  // namespace game

@@ -161,7 +161,7 @@ constexpr LeftOut leftOut[]{
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck16{
+extern constinit const Truck truck16 = complete({
     .number = 16,
     .name = "Prawn",
     .levels = 30,
@@ -174,11 +174,16 @@ extern constinit const Truck truck16{
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001110122211221122012100221121",
+    .signs = {{200, 250}, {201, 217}, {68, 189}, {184, 188}, {323, 198}, {70, 190}, {220, 190}},
+    .story = {"Prawn Truck",
+              {201, 251},
+              "Here, We Represent You Another Fabulous Food Truck! This Food Truck Involves Numerous Tasty "
+              "Recipes To Give Variation To The Food Lovers!!"},
     .edition = 3,
     .clock = Clock::AsListed,
     .prices = prices,
     .saysNoRule = true,
     .leftOut = leftOut,
-};
+});
 
 }  // namespace game

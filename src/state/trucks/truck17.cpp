@@ -100,7 +100,7 @@ constexpr Favourite favourites[]{{31, 40, 514}, {31, 40, 516}, {31, 40, 518}};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck17{
+extern constinit const Truck truck17 = complete({
     .number = 17,
     .name = "Busan",
     .levels = 40,
@@ -113,8 +113,13 @@ extern constinit const Truck truck17{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112111121211212121212221111000000",
+    .signs = {{190, 243}, {190, 210}, {68, 189}, {184, 188}, {323, 198}, {80, 190}, {230, 190}},
+    .story = {"Busan Truck",
+              {186, 244},
+              "In This Busan Truck, We Have Brought Some Mouthwatering Recipes From The Busan City!! You "
+              "Need To Cook Some Ancient Cuisine For The Hungry Customers."},
     .edition = 2,
     .favourites = favourites,
-};
+});
 
 }  // namespace game

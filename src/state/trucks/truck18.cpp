@@ -99,7 +99,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck18{
+extern constinit const Truck truck18 = complete({
     .number = 18,
     .name = "Paris",
     .levels = 40,
@@ -112,7 +112,12 @@ extern constinit const Truck truck18{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112111212212221211212121111000000",
+    .signs = {{225, 243}, {210, 215}, {98, 184}, {214, 183}, {353, 193}, {110, 185}, {260, 185}},
+    .story = {"Paris Truck",
+              {210, 246},
+              "Here, We Have Collected A Fantastic List Of Paris Food From France! Paris Food Truck Has Some "
+              "Inevitable Recipes Which Will Make Your Customers Go Crazy."},
     .edition = 2,
-};
+});
 
 }  // namespace game

@@ -99,7 +99,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck19{
+extern constinit const Truck truck19 = complete({
     .number = 19,
     .name = "Hawaii",
     .levels = 40,
@@ -112,7 +112,12 @@ extern constinit const Truck truck19{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000112112111111212121212211221111000000",
+    .signs = {{190, 250}, {190, 210}, {68, 189}, {184, 188}, {323, 198}, {80, 185}, {230, 185}},
+    .story = {"Hawaii Truck",
+              {181, 251},
+              "Get Ready To Cook Awesome Food Recipes From The Hawaii City! Hawaiian Cuisine Has Wide Range "
+              "Of Mouthwatering Recipes To Serve The Customer. Come On, Let's Go!"},
     .edition = 2,
-};
+});
 
 }  // namespace game

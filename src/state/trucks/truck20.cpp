@@ -97,7 +97,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck20{
+extern constinit const Truck truck20 = complete({
     .number = 20,
     .name = "South Africa",
     .levels = 40,
@@ -110,7 +110,12 @@ extern constinit const Truck truck20{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000112112111111212121212211221111000000",
+    .signs = {{228, 231}, {224, 199}, {93, 159}, {209, 158}, {348, 168}, {100, 157}, {250, 157}},
+    .story = {"South Africa Truck",
+              {224, 229},
+              "Welcome To This South African Food Truck! Here, You Can Prepare Some Of The Delicious And "
+              "Most Popular Recipes From South Africa. Enjoy South African Food!"},
     .edition = 2,
-};
+});
 
 }  // namespace game

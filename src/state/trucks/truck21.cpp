@@ -99,7 +99,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck21{
+extern constinit const Truck truck21 = complete({
     .number = 21,
     .name = "Spain",
     .levels = 40,
@@ -112,7 +112,12 @@ extern constinit const Truck truck21{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112121211212121212112221211000000",
+    .signs = {{234, 246}, {224, 215}, {93, 179}, {209, 178}, {348, 188}, {100, 180}, {250, 180}},
+    .story = {"Spain Truck",
+              {219, 247},
+              "Get Yourself Ready To Cook Spanish Cuisine! We have Lined Up Some Of The Most Consumed "
+              "Recipes From Spain. Put Your Chef Cap On And Start Cooking!!"},
     .edition = 2,
-};
+});
 
 }  // namespace game

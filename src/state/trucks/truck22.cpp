@@ -98,7 +98,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck22{
+extern constinit const Truck truck22 = complete({
     .number = 22,
     .name = "Moscow",
     .levels = 40,
@@ -111,7 +111,12 @@ extern constinit const Truck truck22{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000111212121211212121211212211210000000",
+    .signs = {{182, 237}, {186, 205}, {68, 179}, {184, 178}, {323, 188}, {80, 180}, {230, 180}},
+    .story = {"Moscow Truck",
+              {180, 239},
+              "Russian Cuisine Is On The Floor! Now, Prepare Recipes From Moscow City Which Involves So Many "
+              "Tasty Foods Which Will Make Your Customers Crazy! Cook Delicious, Friends!"},
     .edition = 2,
-};
+});
 
 }  // namespace game

@@ -101,7 +101,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck23{
+extern constinit const Truck truck23 = complete({
     .number = 23,
     .name = "Australia",
     .levels = 40,
@@ -114,7 +114,12 @@ extern constinit const Truck truck23{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000111212121211212121212212121110000000",
+    .signs = {{182, 237}, {186, 205}, {48, 169}, {164, 168}, {303, 178}, {70, 168}, {220, 170}},
+    .story = {"Australia Truck",
+              {183, 237},
+              "Australia Has A Unique Blend Of Culinary Contributions And Adaptations From Various Cultures "
+              "Around The World. So, Put On Your Chef Cap Now And Start Cooking Australian Food!"},
     .edition = 2,
-};
+});
 
 }  // namespace game

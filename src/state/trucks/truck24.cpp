@@ -103,7 +103,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck24{
+extern constinit const Truck truck24 = complete({
     .number = 24,
     .name = "Halloween",
     .levels = 40,
@@ -116,7 +116,12 @@ extern constinit const Truck truck24{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011212121211212121212212121210000000",
+    .signs = {{200, 240}, {196, 205}, {78, 174}, {194, 173}, {333, 183}, {90, 173}, {240, 175}},
+    .story = {"Halloween Truck",
+              {201, 237},
+              "When Witches Go Riding, And Black Cats Are Seen, The Moon Laughs And Whisper 'Tis Near "
+              "Halloween!! So Friends, Let's Serve Some Scary Recipes On This Halloween."},
     .edition = 2,
-};
+});
 
 }  // namespace game

@@ -87,7 +87,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck25{
+extern constinit const Truck truck25 = complete({
     .number = 25,
     .name = "Christmas",
     .levels = 30,
@@ -100,7 +100,12 @@ extern constinit const Truck truck25{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "000011101202121221212121110210",
+    .signs = {{251, 240}, {254, 207}, {108, 169}, {224, 168}, {363, 178}, {120, 170}, {270, 170}},
+    .story = {"Christmas Truck",
+              {254, 241},
+              "Merry Christmas Friends! This Time Santa Has Come Up With Lots Of Delicious Foods For You. "
+              "Get Your Spoons and Forks Ready To Enjoy Christmas Food."},
     .edition = 2,
-};
+});
 
 }  // namespace game

@@ -159,7 +159,7 @@ constexpr UpgradePrices prices[]{
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck26{
+extern constinit const Truck truck26 = complete({
     .number = 26,
     .name = "Thanksgiving",
     .levels = 30,
@@ -172,10 +172,15 @@ extern constinit const Truck truck26{
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001110120211011110211012012221",
+    .signs = {{208, 238}, {208, 206}, {78, 184}, {194, 183}, {333, 193}, {90, 185}, {240, 185}},
+    .story = {"Thanksgiving Truck",
+              {213, 236},
+              "Happy Thanksgiving Day!!! It's Time To Harvest The Crops And Have Awesome Food On The Table. "
+              "So Let's Cook One Of The Best Thanksgiving Recipes In The World."},
     .edition = 3,
     .clock = Clock::AsListed,
     .coinsBeyond = 680,
     .prices = prices,
-};
+});
 
 }  // namespace game

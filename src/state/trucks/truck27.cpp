@@ -162,7 +162,7 @@ constexpr UpgradePrices prices[]{
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck27{
+extern constinit const Truck truck27 = complete({
     .number = 27,
     .name = "New Year Party",
     .levels = 30,
@@ -175,10 +175,15 @@ extern constinit const Truck truck27{
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001101110101020011202012012101",
+    .signs = {{181, 236}, {187, 203}, {58, 184}, {174, 183}, {313, 193}, {70, 185}, {220, 185}},
+    .story = {"New Year Party Truck",
+              {190, 237},
+              "Happy New Year, Friends! It's Time To Welcome The New Year With Some Mouthwatering Recipes. "
+              "Put On The Chef Cap And Start New Year Party Cooking!"},
     .edition = 3,
     .clock = Clock::AsListed,
     .coinsBeyond = 680,
     .prices = prices,
-};
+});
 
 }  // namespace game

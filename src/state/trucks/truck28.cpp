@@ -156,7 +156,7 @@ constexpr UpgradePrices prices[]{
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck28{
+extern constinit const Truck truck28 = complete({
     .number = 28,
     .name = "Kite Festival",
     .levels = 30,
@@ -169,10 +169,15 @@ extern constinit const Truck truck28{
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001012121211221222110112212211",
+    .signs = {{227, 227}, {230, 194}, {78, 179}, {194, 178}, {333, 188}, {70, 185}, {220, 185}},
+    .story = {"Kite Festival Truck",
+              {230, 230},
+              "Friends, It's Time To Celebrate Kite Flying Festival With Some Mouthwatering Recipes. Let's "
+              "Fly The Kites High In The Sky And Have Delicious Food."},
     .edition = 3,
     .clock = Clock::AsListed,
     .rowsBeyond = 9,
     .prices = prices,
-};
+});
 
 }  // namespace game

@@ -98,7 +98,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck29{
+extern constinit const Truck truck29 = complete({
     .number = 29,
     .name = "Thai",
     .levels = 40,
@@ -111,7 +111,12 @@ extern constinit const Truck truck29{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000000112010112221111111111221000000000",
+    .signs = {{190, 250}, {190, 215}, {58, 199}, {174, 198}, {313, 208}, {70, 185}, {220, 185}},
+    .story = {"Thai Truck",
+              {190, 250},
+              "The Cuisine Of Thailand Works Effortlessly To Lure Food Lovers Into Its Aromatic Spell. Let's "
+              "Cook Some Famous Rich Dishes From Thai Cuisine!"},
     .edition = 2,
-};
+});
 
 }  // namespace game

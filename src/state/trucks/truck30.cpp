@@ -98,7 +98,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck30{
+extern constinit const Truck truck30 = complete({
     .number = 30,
     .name = "Morocco",
     .levels = 40,
@@ -111,7 +111,12 @@ extern constinit const Truck truck30{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000000112010222111111111111221100000000",
+    .signs = {{260, 253}, {262, 217}, {118, 179}, {234, 178}, {373, 188}, {130, 180}, {280, 180}},
+    .story = {"Morocco Truck",
+              {255, 255},
+              "Get Yourself Ready To Cook Moroccan Cuisine! We have Lined Up Some Of The Most Consumed "
+              "Recipes From Morocco. Put Your Chef Cap On And Start Cooking!!"},
     .edition = 2,
-};
+});
 
 }  // namespace game

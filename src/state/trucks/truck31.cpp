@@ -166,7 +166,7 @@ constexpr LeftOut leftOut[]{
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck31{
+extern constinit const Truck truck31 = complete({
     .number = 31,
     .name = "Malaysia",
     .levels = 30,
@@ -179,10 +179,15 @@ extern constinit const Truck truck31{
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "002011010101101102011010210101",
+    .signs = {{135, 255}, {136, 224}, {48, 179}, {164, 178}, {283, 188}, {40, 180}, {190, 180}},
+    .story = {"Malasiya Truck",
+              {155, 248},
+              "Get Ready To Cook Awesome Food Recipes From The Malaysia! Malaysian Cuisine Has Wide Range Of "
+              "Mouthwatering Recipes To Serve The Customer. Come On, Let's Go!"},
     .edition = 3,
     .clock = Clock::AsListed,
     .prices = prices,
     .leftOut = leftOut,
-};
+});
 
 }  // namespace game

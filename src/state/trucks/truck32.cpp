@@ -162,7 +162,7 @@ constexpr UpgradePrices prices[]{
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck32{
+extern constinit const Truck truck32 = complete({
     .number = 32,
     .name = "Poland",
     .levels = 30,
@@ -175,10 +175,15 @@ extern constinit const Truck truck32{
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001012101102121110110110012021",
+    .signs = {{180, 210}, {180, 182}, {48, 154}, {164, 153}, {283, 163}, {55, 155}, {205, 155}, 1},
+    .story = {"Poland Truck",
+              {175, 210},
+              "Poland Has A Unique Blend Of Culinary Contributions And Adaptations From Various Cultures "
+              "Around The World. So, Put On Your Chef Cap Now And Start Cooking Poland's Food!"},
     .edition = 3,
     .clock = Clock::AsListed,
     .coinsBeyond = 680,
     .prices = prices,
-};
+});
 
 }  // namespace game

@@ -158,7 +158,7 @@ constexpr UpgradePrices prices[]{
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck33{
+extern constinit const Truck truck33 = complete({
     .number = 33,
     .name = "Mauritius",
     .levels = 30,
@@ -171,9 +171,14 @@ extern constinit const Truck truck33{
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001001010222100102011101201220",
+    .signs = {{200, 270}, {200, 240}, {108, 184}, {224, 183}, {343, 193}, {105, 170}, {255, 170}},
+    .story = {"Mauritius Truck",
+              {175, 210},
+              "Welcome To This Mauritius Food Truck! Here, You Can Prepare Some Of The Delicious And Most "
+              "Popular Recipes From Mauritius. Enjoy Mauritius Food!"},
     .edition = 3,
     .clock = Clock::AsListed,
     .prices = prices,
-};
+});
 
 }  // namespace game

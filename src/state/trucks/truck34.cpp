@@ -118,7 +118,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck34{
+extern constinit const Truck truck34 = complete({
     .number = 34,
     .name = "Cameroon",
     .levels = 60,
@@ -131,6 +131,11 @@ extern constinit const Truck truck34{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "000012121212121121212121221222111100000022110121210110120000",
-};
+    .signs = {{200, 260}, {200, 220}, {108, 184}, {224, 183}, {343, 193}, {105, 170}, {255, 170}},
+    .story = {"Cameroon Truck",
+              {175, 210},
+              "In This Cameroon Truck, We Have Brought Some Mouthwatering Recipes From The Cameroon City!! "
+              "You Need To Cook Some Ancient Cuisine For The Hungry Customers."},
+});
 
 }  // namespace game

@@ -150,7 +150,7 @@ constexpr UpgradePrices prices[]{
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck35{
+extern constinit const Truck truck35 = complete({
     .number = 35,
     .name = "Argentina",
     .levels = 30,
@@ -163,10 +163,15 @@ extern constinit const Truck truck35{
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "000110121201110201201111012121",
+    .signs = {{215, 258}, {220, 222}, {108, 194}, {224, 193}, {343, 203}, {105, 170}, {255, 170}},
+    .story = {"Argentina Truck",
+              {175, 210},
+              "Welcome To This Argentina Food Truck! Here, You Can Prepare Some Of The Delicious And Most "
+              "Popular Recipes From Argentina."},
     .edition = 2,
     .clock = Clock::AsListed,
     .rowsBeyond = 9,
     .prices = prices,
-};
+});
 
 }  // namespace game

@@ -143,7 +143,7 @@ constexpr UpgradePrices prices[]{
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck36{
+extern constinit const Truck truck36 = complete({
     .number = 36,
     .name = "Breakfast",
     .levels = 30,
@@ -156,11 +156,16 @@ extern constinit const Truck truck36{
     .rows = rows,
     .crowds = breakfastCrowds,
     .keys = "011121120120112112112112112211",
+    .signs = {{199, 235}, {198, 205}, {108, 184}, {224, 183}, {343, 193}, {105, 170}, {255, 170}},
+    .story = {"Breakfast Truck",
+              {175, 210},
+              "Get Yourself Ready To Cook Some delicious Breakfast Recipe! We have Lined Up Some Of The Most "
+              "Consumed Breakfast Recipes from Different Country. Put Your Chef Cap On And Start Cooking!!"},
     .clock = Clock::AsListed,
     .coinsBeyond = 640,
     .rowsBeyond = 9,
     .prices = prices,
     .heldLarger = {501, 80},
-};
+});
 
 }  // namespace game

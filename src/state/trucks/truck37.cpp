@@ -124,7 +124,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck37{
+extern constinit const Truck truck37 = complete({
     .number = 37,
     .name = "Peru",
     .levels = 40,
@@ -137,6 +137,11 @@ extern constinit const Truck truck37{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000012212121211212121212112221212000000",
-};
+    .signs = {{190, 240}, {200, 210}, {73, 164}, {189, 163}, {308, 173}, {105, 170}, {255, 170}},
+    .story = {"Peru Truck",
+              {190, 242},
+              "Excited To Cook Peru Recipes? Then Here We Are To Give You Famous Peru Recipes To Cook In "
+              "Your Own Food Truck. Customer's Going To Love These Peru Dishes."},
+});
 
 }  // namespace game

@@ -125,7 +125,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck38{
+extern constinit const Truck truck38 = complete({
     .number = 38,
     .name = "Valentine",
     .levels = 40,
@@ -138,6 +138,11 @@ extern constinit const Truck truck38{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000021112221211212121212112221212000000",
-};
+    .signs = {{190, 240}, {180, 206}, {73, 179}, {189, 178}, {308, 188}, {105, 170}, {255, 170}},
+    .story = {"Valentine Truck",
+              {190, 242},
+              "Friends, It's Time To Celebrate Valentine With Some Mouthwatering Recipes. Get Your Spoons "
+              "and Forks Ready To Enjoy Valentine Food."},
+});
 
 }  // namespace game

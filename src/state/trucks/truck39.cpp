@@ -126,7 +126,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck39{
+extern constinit const Truck truck39 = complete({
     .number = 39,
     .name = "Dhuleti",
     .levels = 40,
@@ -139,7 +139,12 @@ extern constinit const Truck truck39{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011212221222212122212112221110000000",
+    .signs = {{230, 245}, {230, 215}, {83, 184}, {199, 183}, {318, 193}, {105, 170}, {255, 170}},
+    .story = {"Dhuleti Truck",
+              {230, 245},
+              "Happy Dhuleti Friends! Dhuleti Come Up With Lots Of Delicious Foods For You. Get Your Spoons "
+              "and Forks Ready To Enjoy Dhuleti Food."},
     .heldLarger = {53, 85},
-};
+});
 
 }  // namespace game

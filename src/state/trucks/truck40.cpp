@@ -89,7 +89,7 @@ constexpr Favourite favourites[]{{35, 40, 505, 3}, {35, 40, 510, 3}, {35, 40, 51
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck40{
+extern constinit const Truck truck40 = complete({
     .number = 40,
     .name = "Easter",
     .levels = 40,
@@ -102,8 +102,13 @@ extern constinit const Truck truck40{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000121212121212222121221211221110000000",
+    .signs = {{190, 235}, {187, 204}, {73, 179}, {189, 178}, {308, 188}, {105, 170}, {255, 170}},
+    .story = {"Easter Truck",
+              {190, 235},
+              "Friends, It's Time To Celebrate Easter Festival With Some Mouthwatering Recipes. Put Your "
+              "Chef Cap On And Start Cooking!!."},
     .clock = Clock::AsListed,
     .favourites = favourites,
-};
+});
 
 }  // namespace game

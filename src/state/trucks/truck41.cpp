@@ -89,7 +89,7 @@ constexpr Favourite favourites[]{{35, 40, 507, 3}, {35, 40, 510, 3}, {35, 40, 51
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck41{
+extern constinit const Truck truck41 = complete({
     .number = 41,
     .name = "Eid al-Fitr",
     .levels = 40,
@@ -102,8 +102,13 @@ extern constinit const Truck truck41{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000111212121212222121222212121110000000",
+    .signs = {{195, 237}, {187, 204}, {73, 179}, {189, 178}, {308, 188}, {105, 170}, {255, 170}},
+    .story = {"Eid al-Fitr Truck",
+              {203, 237},
+              "Eid Mubarak, Friends! It's Time To Serve Different Eid Dishes Like Cheese Ball, Sheer Khurma, "
+              "Egg Cury, Seekh Kabab, Chicken Korma and Many More In This Eid Truck."},
     .clock = Clock::AsListed,
     .favourites = favourites,
-};
+});
 
 }  // namespace game

@@ -89,7 +89,7 @@ constexpr Favourite favourites[]{{35, 40, 507, 3}, {35, 40, 508, 3}, {35, 40, 50
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck42{
+extern constinit const Truck truck42 = complete({
     .number = 42,
     .name = "Mother's Day",
     .levels = 40,
@@ -102,8 +102,13 @@ extern constinit const Truck truck42{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000121212221112212221211212221110000000",
+    .signs = {{195, 237}, {207, 205}, {83, 179}, {199, 178}, {318, 188}, {105, 170}, {255, 170}},
+    .story = {"Mother's Day Truck",
+              {203, 237},
+              "Friends, It's Time To Celebrate Mother's day With Some Mouthwatering Recipes. Get Your Spoons "
+              "and Forks Ready To Enjoy Valentine Food."},
     .clock = Clock::AsListed,
     .favourites = favourites,
-};
+});
 
 }  // namespace game

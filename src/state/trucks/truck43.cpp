@@ -88,7 +88,7 @@ constexpr Favourite favourites[]{{35, 40, 505, 3}, {35, 40, 510, 3}, {35, 40, 51
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck43{
+extern constinit const Truck truck43 = complete({
     .number = 43,
     .name = "Father's Day",
     .levels = 40,
@@ -101,8 +101,13 @@ extern constinit const Truck truck43{
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000121212121212122121221222121110000000",
+    .signs = {{228, 229}, {227, 197}, {83, 169}, {225, 168}, {350, 178}, {105, 170}, {255, 170}},
+    .story = {"Father's Day Truck",
+              {230, 229},
+              "Get Yourself Ready To Cook Some delicious Recipe! We have Lined Up Some Of The Most Consumed "
+              "Recipes from Father's Day Truck. Put Your Chef Cap On And Start Cooking!!"},
     .clock = Clock::AsListed,
     .favourites = favourites,
-};
+});
 
 }  // namespace game
