@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "screens/start_popup/kitchen_upgrades.h"
-#include "screens/upgrade_screen/card_order.h"
 #include "state/balances.h"
 #include "state/globals.h"
 #include "state/kitchen_items.h"
@@ -38,9 +37,9 @@ void OldConfirmPanel::ShowConfirmPopup(int dish) {
     visible = true;
 }
 
-static std::vector<int> nextPrices(std::vector<int> (*cards)(int truck)) {
+static std::vector<int> nextPrices(std::span<const int> cards) {
     std::vector<int> prices;
-    for (int id : cards(level.RunningTruck))
+    for (int id : cards)
         if (const KitchenItem item = kitchenItem(level.RunningTruck, id); item.level >= 1 && !item.full())
             prices.push_back(item.price);
     return prices;
@@ -50,9 +49,9 @@ static bool allTooDear(const std::vector<int>& prices) {
     return !prices.empty() && std::ranges::min(prices) > getCoin();
 }
 
-bool isFoodItemAvail() { return !nextPrices(dishCards).empty(); }
-bool isMachineItemAvail() { return !nextPrices(machineCards).empty(); }
-bool isPopupCheckForFood() { return allTooDear(nextPrices(dishCards)); }
-bool isPopupCheckForAppliances() { return allTooDear(nextPrices(machineCards)); }
+bool isFoodItemAvail() { return !nextPrices(runningTruck().dishCards).empty(); }
+bool isMachineItemAvail() { return !nextPrices(runningTruck().machineCards).empty(); }
+bool isPopupCheckForFood() { return allTooDear(nextPrices(runningTruck().dishCards)); }
+bool isPopupCheckForAppliances() { return allTooDear(nextPrices(runningTruck().machineCards)); }
 
 }  // namespace game

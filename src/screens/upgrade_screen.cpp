@@ -1,11 +1,12 @@
 #include "screens/upgrade_screen.h"
 
 #include "play/walk_through_hint.h"
-#include "screens/upgrade_screen/card_order.h"
 #include "screens/upgrade_screen/upgrade_card.h"
 #include "screens/upgrade_screen/upgrade_confirm.h"
 #include "state/keys.h"
+#include "state/kitchen_items.h"
 #include "state/truck_config.h"
+#include "state/truck_lookups.h"
 #include "state/truck_progress.h"
 #include "state/upgrade_advice.h"
 #include "ui/badge.h"
@@ -25,13 +26,13 @@ struct PageRow {
     const char *name, *tab;
     float tabY, nameY;
     Rgb outline;
-    std::vector<int> (*cards)(int truck);
+    std::span<const int> Truck::*cards;
     bool (*hasAdvice)();
 };
 enum { Food, Machines };
 constexpr PageRow pageRows[] = {
-    {"Food", "New_UPBlue.png", 482, 40, {0, 74, 122}, dishCards, isRecommandedAvailableRecipe},
-    {"Machine", "New_UPGreen.png", 218, 35, {3, 96, 14}, machineCards, isRecommandedAvailableMachine},
+    {"Food", "New_UPBlue.png", 482, 40, {0, 74, 122}, &Truck::dishCards, isRecommandedAvailableRecipe},
+    {"Machine", "New_UPGreen.png", 218, 35, {3, 96, 14}, &Truck::machineCards, isRecommandedAvailableMachine},
 };
 
 // Two pages of cards. A page with more than twelve goes on in a second sheet to the right.
@@ -76,7 +77,8 @@ private:
 };
 
 bool UpgradeScreen::init() {
-    if (level.RunningTruck == 1) setPizzaMachineUnlockLevels();
+    for (const auto& [machine, opens] : runningTruck().customs.opensAnew)
+        setMachineUnlockLevel(level.RunningTruck, machine, opens[0], opens[1], opens[2], opens[3]);
     createBackground(*this, "RA_New_Upgrade_Bg.png");
     addBar();
     close_ = createMSSprite(*this, "NewCommonCloseButton.png", {1071, 589 + frame.HeightAdjust});
@@ -124,7 +126,7 @@ void UpgradeScreen::addTab(int page) {
 void UpgradeScreen::addCards(int index) {
     Page& page = pages_[index];
     add(page.sheets = create<Layer>());
-    for (int id : pageRows[index].cards(level.RunningTruck)) {
+    for (int id : runningTruck().*pageRows[index].cards) {
         const size_t sheet = page.cards.size() / cardsOnSheet, slot = page.cards.size() % cardsOnSheet;
         auto* card = create<UpgradeCard>(id, index == Machines);
         card->pos = {IPAD_WIDTH * float(sheet) + columns[slot % std::size(columns)],

@@ -114,6 +114,12 @@ struct TruckStory {
     const char* text;
 };
 
+// When a machine and its upgrades open for those who have been on the upgrade screen.
+struct OpensAnew {
+    int machine;
+    Opens opens;
+};
+
 // What the older kitchens do otherwise than the later ones.
 struct Customs {
     int lockedBeyond = 3;                        // ids after the last dish that are locked, too
@@ -129,6 +135,7 @@ struct Customs {
     bool listsStorage = false;  // among the upgrades that are worth a hint
     int unadvertised = 0;       // a machine that no hint speaks of
     int missingOnPage = 0;      // one that the page of machines passes over
+    std::span<const OpensAnew> opensAnew{};
 };
 
 // Most trucks give a fifth more time than their rows say, and most of those also where there is no row.
@@ -148,7 +155,8 @@ struct Truck {
     std::span<const ShownApart> shownApart = {};
     std::span<const LevelRow> rows;  // three a level
     std::span<const Crowd> crowds;
-    std::string_view keys;  // a digit a level: how many stars come before its key
+    std::string_view keys;                         // a digit a level: how many stars come before its key
+    std::span<const int> dishCards, machineCards;  // what can be upgraded, in the order of the upgrade screen
     SignPlaces signs;
     TruckStory story;
     int edition = 0;  // of its unlock levels; kitchens made under an older one are changed once. 0: the first
@@ -180,6 +188,7 @@ consteval Truck complete(const Truck& truck) {
     if (truck.rows.size() != size_t(truck.levels) * 3) throw "A level has three rows";
     if (truck.crowds.size() < truck.rows.size()) throw "Each row needs a crowd";
     if (truck.keys.size() != size_t(truck.levels)) throw "A level has one key";
+    if (truck.dishCards.empty() || truck.machineCards.empty()) throw "The order of its upgrades is missing";
     if (truck.signs.name == eng::Vec2{}) throw "The places of the signs on its card are missing";
     if (!truck.story.text) throw "Its story is missing";
     return truck;

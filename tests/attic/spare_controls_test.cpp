@@ -4,7 +4,6 @@
 #include "attic/easy_mode.h"
 #include "attic/old_upgrades.h"
 #include "flow/at_hub.h"
-#include "screens/upgrade_screen/card_order.h"
 #include "state/keys.h"
 #include "state/kitchen_items.h"
 #include "state/truck_lookups.h"
@@ -54,8 +53,9 @@ TEST_F(SpareControls, EntriesLeadToTheLeaderboardTheResetAndTheAchievements) {
 }
 
 TEST_F(SpareControls, OnlyWhatCanBeUpgradedCanBeTooDear) {
-    const int dish = dishCards(9).front();
-    for (int id : dishCards(9)) setItemLevel(9, id, 4);
+    const auto cards = game::truck(9)->dishCards;
+    const int dish = cards.front();
+    for (int id : cards) setItemLevel(9, id, 4);
     setInt(keys::coins, 99);
     EXPECT_FALSE(isFoodItemAvail() || isPopupCheckForFood());
     setItemLevel(9, dish, 1);

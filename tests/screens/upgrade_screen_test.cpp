@@ -2,7 +2,6 @@
 #include "screens/upgrade_screen.h"
 
 #include "player/reached_level.h"
-#include "screens/upgrade_screen/card_order.h"
 #include "screens/upgrade_screen/upgrade_card.h"
 #include "shell/test_shell.h"
 #include "state/balances.h"
@@ -36,8 +35,9 @@ struct Upgrades : NewPlayer {
 
 TEST(UpgradeCards, AreItemsOfTheirTruck) {
     for (int number = 1; number <= TotalTruckInGame; ++number) {
-        for (int id : dishCards(number)) EXPECT_TRUE(truck(number)->dish(id)) << number << ' ' << id;
-        for (int id : machineCards(number)) EXPECT_TRUE(truck(number)->machine(id)) << number << ' ' << id;
+        const Truck& table = *truck(number);
+        for (int id : table.dishCards) EXPECT_TRUE(table.dish(id)) << number << ' ' << id;
+        for (int id : table.machineCards) EXPECT_TRUE(table.machine(id)) << number << ' ' << id;
     }
 }
 

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "screens/upgrade_screen/card_order.h"
 #include "state/kitchen_items.h"
 #include "state/truck_lookups.h"
 #include "state/truck_progress.h"
@@ -23,7 +22,9 @@ KitchenItem kitchenItem(int truck, int id) {
 
 std::vector<KitchenItem> upgradeItems(int truck) {
     std::vector<KitchenItem> items;
-    for (std::vector<int> ids : {dishCards(truck), machineCards(truck)}) {
+    const Truck& table = *game::truck(truck);
+    for (std::span<const int> cards : {table.dishCards, table.machineCards}) {
+        std::vector ids(cards.begin(), cards.end());
         std::ranges::sort(ids);
         for (int id : ids) items.push_back(kitchenItem(truck, id));
     }

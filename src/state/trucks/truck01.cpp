@@ -138,6 +138,22 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {1200, 220, "8 15 1 15 14 8+4 15 6+8 4 16 15 16+15 1+16 8 15 8+15 16+8 8+16 16 8 16+8 8 4 16 8 3 8+9 13+16 3+15 8+16 12+8 8+15 15+3 16+9 15+13 5+9 13+16 3+13 16+14"},  // 60.2
     {1320, 238, "8 2+16 15+16 16 5 8 3 8 15 16+14 15 3+16 5 8 15 16 1+8 15+13 16 2 8 13 8+13 16 6+15 8+4 15+4 8+1 1 8 16 15+13 16+5 12+1 9+1 4+8 15+14 8+13 16+6 8+1 1+6 8+9 14+1"},  // 60.3
 };
+constexpr int dishCards[]{501, 502, 503, 512, 504, 505, 506, 515, 514, 513, 509, 516, 508};
+constexpr int machineCards[]{1001, 1002, 1003, 1007, 1005, 1008, 1006, 1004, 1011, 1009, 1013, 1010};
+constexpr OpensAnew opensAnew[]{
+    {1001, {1, 5, 8, 12}},
+    {1002, {2, 6, 11, 16}},
+    {1003, {4, 8, 11, 18}},
+    {1004, {22, 26, 31, 36}},
+    {1005, {10, 15, 20, 25}},
+    {1006, {19, 25, 30, 35}},
+    {1007, {7, 12, 22, 30}},
+    {1008, {16, 22, 30, 34}},
+    {1009, {35, 38, 43, 48}},
+    {1010, {38, 42, 46, 51}},
+    {1011, {25, 21, 35, 42}},
+    {1013, {35, 39, 44, 49}},
+};
 // clang-format on
 }  // namespace
 
@@ -155,6 +171,8 @@ extern constinit const Truck truck1 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "000001121212121121212121221212122000000001010121210010111000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{210, 233}, {209, 203}, {108, 176}, {224, 175}, {363, 185}, {90, 180}, {260, 180}},
     .story = {"Pizza Truck",
               {204, 237},
@@ -167,7 +185,8 @@ extern constinit const Truck truck1 = complete({
                 .dishReady = false,
                 .machineReady = false,
                 .listsAll = true,
-                .listsStorage = true},
+                .listsStorage = true,
+                .opensAnew = opensAnew},
 });
 
 }  // namespace game

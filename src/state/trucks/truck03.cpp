@@ -142,6 +142,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {1320, 294, "6 12 18+6 3 6+18 18 6 18+13 3+8 18+21 6+8 13 18 6 21+4 18 21 11+8 18+6 21 19 2 21+4 4+6 19 21 6+8 18 10 4 21 18 6+18 18+10 21+18 18+21 5+18 21+3 6+18 3+6 18+2 15+21 4+15"},  // 60.3
 };
 constexpr Favourite favourites[]{{33, 42, 518}, {33, 42, 513}, {33, 42, 515}, {43, 60, 521}, {43, 60, 518}, {43, 60, 506}};
+constexpr int dishCards[]{501, 502, 503, 504, 521, 505, 519, 508, 510, 511, 512, 513, 518, 515, 520, 506};
+constexpr int machineCards[]{1003, 1002, 1001, 1005, 1004, 1007, 1006, 1009};
 // clang-format on
 }  // namespace
 
@@ -160,6 +162,8 @@ extern constinit const Truck truck3 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "000001121212121121212121221212122000000001100111222110011100",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{232, 247}, {231, 214}, {88, 184}, {204, 183}, {343, 193}, {90, 180}, {260, 180}},
     .story = {"Indian Truck",
               {234, 246},

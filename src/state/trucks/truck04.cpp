@@ -129,6 +129,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {1320, 273, "1 2 6 15+16 17+15 15 7+3 16+6 7 17 16+1 15 4+17 12 16+15 17+15 14 15+16 17 15+16 16+17 12+16 14+16 16 11 15+17 16 3 7+16 12+5 10 16 17+12 9+13 6 15+16 5 8 14+16 17+7 9+16 16+15 3"},  // 60.3
 };
 constexpr Favourite favourites[]{{33, 42, 513}, {33, 42, 512}, {43, 60, 517}, {43, 60, 515}, {43, 60, 516}};
+constexpr int dishCards[]{512, 501, 502, 511, 503, 510, 504, 509, 505, 508, 506, 513, 507, 517, 514, 515, 516};
+constexpr int machineCards[]{1008, 1001, 1002, 1003, 1006, 1004, 1007, 1005, 1009};
 // clang-format on
 }  // namespace
 
@@ -146,6 +148,8 @@ extern constinit const Truck truck4 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "000001121212121121212121221212122100000022112111210110010000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{227, 245}, {233, 214}, {68, 184}, {184, 183}, {323, 193}, {90, 180}, {260, 180}},
     .story = {"Chinese Truck",
               {233, 247},

@@ -131,6 +131,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 };
 constexpr Favourite favourites[]{{37, 44, 512}, {37, 44, 515}, {45, 51, 515}, {45, 51, 514}, {52, 60, 517}, {52, 60, 516}, {52, 60, 515}};
 constexpr LeftOut leftOut[]{{7, 2, 501}, {7, 3, 501}, {47, 1, 512}, {47, 2, 512}, {47, 3, 512}};
+constexpr int dishCards[]{501, 504, 502, 503, 505, 509, 512, 506, 507, 508, 510, 511, 515, 513, 514, 517, 516};
+constexpr int machineCards[]{1006, 1005, 1004, 1001, 1008, 1003, 1007, 1002};
 // clang-format on
 }  // namespace
 
@@ -148,6 +150,8 @@ extern constinit const Truck truck5 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "000012121212121121212121221222111100000021112111120110210000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{225, 248}, {231, 214}, {68, 184}, {184, 183}, {323, 193}, {90, 180}, {260, 180}},
     .story = {"Indonesian Truck",
               {233, 247},

@@ -97,6 +97,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 149},  // 40.2
     {880, 164, "16+8 13+5 12 13+12 17+8 5 16 17 2 12+13 13+8 17 13+12 11+17 6 13+8 7+12 11+13 17 16 7 4 3+8 4 11 12+5 6 3+7 13+12"},  // 40.3
 };
+constexpr int dishCards[]{503, 502, 505, 507, 506, 516, 504, 508, 511, 512, 513, 517};
+constexpr int machineCards[]{1003, 1002, 1007, 1006, 1004, 1009, 1005};
 // clang-format on
 }  // namespace
 
@@ -114,6 +116,8 @@ extern constinit const Truck truck6 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000000112010222111111111111221100000000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{203, 237}, {207, 204}, {88, 179}, {204, 178}, {343, 188}, {90, 180}, {260, 180}},
     .story =
         {"Eid Truck",

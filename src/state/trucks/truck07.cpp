@@ -97,6 +97,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 149},  // 40.2
     {880, 164, "16+18 13+4 2+16 18 1 2 3 18+16 16 6+3 2 18 16 18+16 6 1 2 11+2 18+16 15 2 3+12 15 3+2 18+11 2+16 4+2 18+2 2+3"},  // 40.3
 };
+constexpr int dishCards[]{501, 513, 504, 518, 506, 512, 503, 511, 515, 516, 502};
+constexpr int machineCards[]{1008, 1001, 1004, 1007, 1002, 1006, 1003};
 // clang-format on
 }  // namespace
 
@@ -114,6 +116,8 @@ extern constinit const Truck truck7 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0110021122010101212101101112110110000000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{218, 237}, {206, 204}, {68, 179}, {184, 178}, {323, 188}, {90, 180}, {260, 180}},
     .story = {"Brazil Truck",
               {201, 237},

@@ -100,6 +100,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 149, "18+3 12+16 16 14 13 1+16 7+12 14+1 13 4+16 3 16 3+5 11 12 2 13 4+18 13+1 5+4 16 12 18+12 14+12 5+1 11+13"},  // 40.2
     {880, 164, "4+12 16 18 12 4 14 18 12 5+18 16 13 11 13+5 16 18 12+16 16+12 11+16 3 12 2+12 1+5 2+4 12+18 18+16 14+12 4+7 7+16 14+12"},  // 40.3
 };
+constexpr int dishCards[]{511, 513, 503, 505, 502, 504, 501, 507, 516, 514, 518, 512};
+constexpr int machineCards[]{1004, 1007, 1002, 1005, 1001, 1003, 1008, 1006};
 // clang-format on
 }  // namespace
 
@@ -118,6 +120,8 @@ extern constinit const Truck truck8 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0110021122010101212101101112220100000000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{232, 230}, {226, 197}, {88, 164}, {204, 163}, {343, 173}, {90, 165}, {260, 165}},
     .story = {"German Truck",
               {226, 227},

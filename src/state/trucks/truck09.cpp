@@ -102,6 +102,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 148, "16+9 11 9+11 11 18 11 16+2 11 9 16+9 6+12 9+16 11+9 5+3 6 9+11 11+17 7 9 11 2 16+9 2+16 16 11+9 9+16"},  // 40.2
     {880, 163, "17+9 9 11 3+5 9 17+11 11+16 7+9 11 9+16 11+6 9+3 16 17 18 9+16 11+12 9+7 18 7+12 11 16+11 6 11 9+5 16+9 12 11 9"},  // 40.3
 };
+constexpr int dishCards[]{502, 506, 505, 512, 517, 518, 516, 503, 509, 507, 511, 513};
+constexpr int machineCards[]{1001, 1003, 1005, 1002, 1006, 1007};
 // clang-format on
 }  // namespace
 
@@ -118,6 +120,8 @@ extern constinit const Truck truck9 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0010021122010101212101101212220110000000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{224, 250}, {220, 219}, {68, 194}, {184, 193}, {323, 203}, {90, 190}, {260, 190}},
     .story = {"Italy Truck",
               {199, 253},

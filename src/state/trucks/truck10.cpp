@@ -103,6 +103,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 156, "1 9 4+6 20 7 8+9 9+16 4 16 18 2 10+9 4 16 8 20+16 9+18 8 1+11 10+6 8+20 4+20 1+6 16+8 1+10 7+11"},  // 40.2
     {880, 166, "18+20 20 11 18 1+9 18 2+20 6+20 11 18+8 11+18 2+18 6 16+18 20+8 10+11 11 20 7+18 11+1 4 20 2 16 18+2 10+11 20 2 20+11"},  // 40.3
 };
+constexpr int dishCards[]{504, 501, 506, 509, 510, 516, 507, 502, 508, 520, 518, 511};
+constexpr int machineCards[]{1002, 1007, 1001, 1003, 1009, 1005, 1010, 1008, 1004};
 // clang-format on
 }  // namespace
 
@@ -120,6 +122,8 @@ extern constinit const Truck truck10 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112010121112111110111221111110000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{227, 247}, {220, 219}, {88, 189}, {204, 188}, {343, 198}, {90, 190}, {260, 190}},
     .story = {"Dessert Truck",
               {207, 250},

@@ -102,6 +102,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {880, 163, "1 15 14 15 17 3 10 8+11 11 10 11 1+17 11 17+10 10+16 4+16 14+3 17+10 1 10 11 17+5 11+10 17+15 8+17 1+11 17+5 15+11 5+17"},  // 40.3
 };
 constexpr LeftOut leftOut[]{{8, 2, 501}, {8, 3, 501}};
+constexpr int dishCards[]{505, 501, 503, 504, 514, 515, 516, 508, 506, 517, 511, 510};
+constexpr int machineCards[]{1004, 1008, 1002, 1005, 1003, 1006};
 // clang-format on
 }  // namespace
 
@@ -119,6 +121,8 @@ extern constinit const Truck truck11 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011122010111112111111111211111120000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{210, 236}, {205, 205}, {68, 179}, {184, 178}, {323, 188}, {80, 180}, {250, 180}},
     .story = {"England Truck",
               {204, 237},

@@ -102,6 +102,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 149, "14 12 18 17+18 14 17 16 15 17 12 17+16 12 16 12 14+17 6+17 14+15 16+17 17+15 15+4 4+6 10+15 16+17 12+17 15+16 17+4"},  // 40.2
     {880, 164, "18+17 2+1 18+6 16 17 18 1 14 12 18+4 4 6 10 2 18+15 14 15 16 1+4 16 15+5 12+2 10+1 12+10 1+18 6+17 16+1 17+4 10+12"},  // 40.3
 };
+constexpr int dishCards[]{518, 502, 505, 506, 512, 514, 516, 504, 501, 510, 515, 517};
+constexpr int machineCards[]{1006, 1007, 1004, 1009, 1011, 1003, 1002, 1010};
 // clang-format on
 }  // namespace
 
@@ -118,6 +120,8 @@ extern constinit const Truck truck12 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011122012112112111111111221111000000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{250, 243}, {245, 210}, {108, 179}, {224, 178}, {363, 188}, {120, 180}, {280, 180}},
     .story = {"Philippines Truck",
               {254, 241},

@@ -97,6 +97,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {880, 164, "12 2+4 11 15+12 10 11 12 7 3+9 4+1 7+5 2+4 9+12 4 7 1+15 2 1 12+9 9+12 10+3 5 4 5 15 9+7 2+5 7+10 9+4"},  // 40.3
 };
 constexpr Favourite favourites[]{{31, 40, 502}, {31, 40, 512}, {31, 40, 515}};
+constexpr int dishCards[]{504, 501, 508, 509, 505, 503, 507, 511, 510, 512, 515, 502};
+constexpr int machineCards[]{1003, 1001, 1005, 1004, 1002, 1008, 1006, 1009};
 // clang-format on
 }  // namespace
 
@@ -113,6 +115,8 @@ extern constinit const Truck truck13 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112111111211212111212221110000000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{226, 247}, {230, 215}, {78, 189}, {194, 188}, {333, 198}, {90, 190}, {240, 190}},
     .story = {"Greek Truck",
               {209, 251},

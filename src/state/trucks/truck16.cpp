@@ -158,6 +158,8 @@ constexpr LeftOut leftOut[]{
     {21, 1, 510}, {21, 1, 517}, {22, 1, 502}, {22, 3, 507}, {24, 3, 510}, {25, 1, 507},
     {25, 2, 510}, {26, 1, 506}, {27, 3, 502}, {29, 1, 501},
 };
+constexpr int dishCards[]{502, 517, 501, 503, 506, 507, 516, 510};
+constexpr int machineCards[]{1007, 1001, 1004, 1008, 1006, 1002, 1005};
 // clang-format on
 }  // namespace
 
@@ -174,6 +176,8 @@ extern constinit const Truck truck16 = complete({
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001110122211221122012100221121",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{200, 250}, {201, 217}, {68, 189}, {184, 188}, {323, 198}, {70, 190}, {220, 190}},
     .story = {"Prawn Truck",
               {201, 251},

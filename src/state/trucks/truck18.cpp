@@ -96,6 +96,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 149},  // 40.2
     {880, 164, "11 13+7 5 11 13+11 1+11 13 11+6 8 13 14 7+11 11 13 11 13 8 10 11+13 10 13+11 8+16 13+4 16+11 5+11 11+1 6+13 16+5 11+1"},  // 40.3
 };
+constexpr int dishCards[]{505, 508, 502, 507, 504, 501, 514, 516, 510, 506, 511, 513};
+constexpr int machineCards[]{1006, 1002, 1003, 1004, 1007, 1001, 1005};
 // clang-format on
 }  // namespace
 
@@ -112,6 +114,8 @@ extern constinit const Truck truck18 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112111212212221211212121111000000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{225, 243}, {210, 215}, {98, 184}, {214, 183}, {353, 193}, {110, 185}, {260, 185}},
     .story = {"Paris Truck",
               {210, 246},

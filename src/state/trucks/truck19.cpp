@@ -96,6 +96,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 149},  // 40.2
     {880, 164, "1+17 2 1 2+14 8 14 18+2 14 17 18+10 4 17+14 14 2+17 18 17+14 1+14 5 8 4+17 3+14 17 5 10+2 17 8+12 16+10 17+18 3+17"},  // 40.3
 };
+constexpr int dishCards[]{505, 502, 512, 517, 501, 503, 516, 504, 510, 508, 518, 514};
+constexpr int machineCards[]{1005, 1003, 1006, 1009, 1004, 1007, 1008, 1002};
 // clang-format on
 }  // namespace
 
@@ -112,6 +114,8 @@ extern constinit const Truck truck19 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000112112111111212121212211221111000000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{190, 250}, {190, 210}, {68, 189}, {184, 188}, {323, 198}, {80, 185}, {230, 185}},
     .story = {"Hawaii Truck",
               {181, 251},

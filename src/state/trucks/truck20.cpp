@@ -94,6 +94,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 149},  // 40.2
     {880, 164, "6 7 17+18 9+1 17 18+13 13 17+18 9+13 13 18+17 9 3 13+17 8+17 9 16+7 9+17 18 9 18+13 13+7 9 1+6 8 7 13 9+17 18+13"},  // 40.3
 };
+constexpr int dishCards[]{501, 508, 506, 514, 503, 516, 518, 502, 513, 507, 509, 517};
+constexpr int machineCards[]{1002, 1005, 1007, 1004, 1006, 1001, 1003};
 // clang-format on
 }  // namespace
 
@@ -110,6 +112,8 @@ extern constinit const Truck truck20 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000112112111111212121212211221111000000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{228, 231}, {224, 199}, {93, 159}, {209, 158}, {348, 168}, {100, 157}, {250, 157}},
     .story = {"South Africa Truck",
               {224, 229},

@@ -96,6 +96,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 147},  // 40.2
     {880, 161, "11 13+3 16 9+11 8+11 11 18 11 7 18+16 16 6+11 16 3 17 16 18+11 11+17 18 4+11 7 3 9+18 8+17 18+8 3+11 16+17 13+11 9+11"},  // 40.3
 };
+constexpr int dishCards[]{505, 503, 507, 508, 513, 504, 517, 518, 509, 506, 516, 511};
+constexpr int machineCards[]{1004, 1002, 1001, 1008, 1007, 1003, 1005};
 // clang-format on
 }  // namespace
 
@@ -112,6 +114,8 @@ extern constinit const Truck truck21 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112121211212121212112221211000000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{234, 246}, {224, 215}, {93, 179}, {209, 178}, {348, 188}, {100, 180}, {250, 180}},
     .story = {"Spain Truck",
               {219, 247},

@@ -95,6 +95,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 144},  // 40.2
     {880, 164, "13+14 1+11 13 11 14+3 11 13 14+11 13 9 14+11 5+14 9+14 11+7 15 13 11+14 14 13 8 13+11 11+3 14 7+3 14+3 7+14 17+11 7 14"},  // 40.3
 };
+constexpr int dishCards[]{501, 508, 505, 515, 517, 503, 509, 510, 513, 507, 511, 514};
+constexpr int machineCards[]{1001, 1005, 1004, 1007, 1003, 1002};
 // clang-format on
 }  // namespace
 
@@ -111,6 +113,8 @@ extern constinit const Truck truck22 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000111212121211212121211212211210000000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{182, 237}, {186, 205}, {68, 179}, {184, 178}, {323, 188}, {80, 180}, {230, 180}},
     .story = {"Moscow Truck",
               {180, 239},

@@ -98,6 +98,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 152, "11+13 8 13 4+11 3 7 12 4 8+4 10 14 10+1 8+13 13+7 14+3 7+11 12 6+7 10 6 4 7+10 14+4 10+8 11+14 3+7"},  // 40.2
     {880, 167, "11 4 12+13 16 4+13 3 11 10+16 11 13 8 13+7 10 14+13 10+13 1 8+16 16 13 1+3 14 16+7 10+8 13+7 1+13 8+10 16+7 14 11+3"},  // 40.3
 };
+constexpr int dishCards[]{508, 504, 506, 511, 514, 503, 501, 507, 512, 513, 516, 510};
+constexpr int machineCards[]{1005, 1002, 1003, 1006, 1001, 1007, 1004};
 // clang-format on
 }  // namespace
 
@@ -114,6 +116,8 @@ extern constinit const Truck truck23 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000111212121211212121212212121110000000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{182, 237}, {186, 205}, {48, 169}, {164, 168}, {303, 178}, {70, 168}, {220, 170}},
     .story = {"Australia Truck",
               {183, 237},

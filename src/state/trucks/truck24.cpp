@@ -100,6 +100,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 147, "4+5 10+4 1 10+15 3 15 6+9 7+3 14+7 6+13 7+14 10 11 10 3 9+13 7+9 3 10 9+1 11 3 7+10 1+4 7 9+13"},  // 40.2
     {880, 162, "4+11 15+3 4+10 6 7+10 4+10 14 10 4+10 14 13+7 4 13+4 14+13 15 4+13 7+15 6 9+6 15 4 10+9 9 13 4 10+4 15 11 10+5"},  // 40.3
 };
+constexpr int dishCards[]{501, 507, 511, 510, 515, 514, 503, 506, 505, 509, 513, 504};
+constexpr int machineCards[]{1004, 1007, 1003, 1001, 1008, 1006, 1002};
 // clang-format on
 }  // namespace
 
@@ -116,6 +118,8 @@ extern constinit const Truck truck24 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011212121211212121212212121210000000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{200, 240}, {196, 205}, {78, 174}, {194, 173}, {333, 183}, {90, 173}, {240, 175}},
     .story = {"Halloween Truck",
               {201, 237},

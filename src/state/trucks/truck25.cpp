@@ -84,6 +84,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {600, 140, "3 18 8 3+18 8 5 2 17 3 18 3 17 8+6 2 17 3 1+15 18 17 8+3 17+15 8+18 1+6"},  // 30.2
     {680, 159, "2 5 17 1 5 6+3 3 6 3+5 6+15 8 2+6 18 3 1 17 15 8 6 18+1 3 5+6 17+15 3 6+1 8"},  // 30.3
 };
+constexpr int dishCards[]{508, 501, 517, 503, 502, 505, 518, 506, 515};
+constexpr int machineCards[]{1007, 1006, 1004, 1001, 1005, 1003, 1002};
 // clang-format on
 }  // namespace
 
@@ -100,6 +102,8 @@ extern constinit const Truck truck25 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "000011101202121221212121110210",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{251, 240}, {254, 207}, {108, 169}, {224, 168}, {363, 178}, {120, 170}, {270, 170}},
     .story = {"Christmas Truck",
               {254, 241},

@@ -156,6 +156,8 @@ constexpr UpgradePrices prices[]{
     {1006, {133, 409, 455}},
     {1007, {545, 903, 3328}},
 };
+constexpr int dishCards[]{503, 511, 509, 505, 512, 517, 516};
+constexpr int machineCards[]{1001, 1005, 1002, 1006, 1007, 1003};
 // clang-format on
 }  // namespace
 
@@ -172,6 +174,8 @@ extern constinit const Truck truck26 = complete({
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001110120211011110211012012221",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{208, 238}, {208, 206}, {78, 184}, {194, 183}, {333, 193}, {90, 185}, {240, 185}},
     .story = {"Thanksgiving Truck",
               {213, 236},

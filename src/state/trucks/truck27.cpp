@@ -159,6 +159,8 @@ constexpr UpgradePrices prices[]{
     {1007, {368, 926, 3440}},
     {1009, {368, 448, 726}},
 };
+constexpr int dishCards[]{503, 510, 511, 518, 501, 512, 505, 504};
+constexpr int machineCards[]{1006, 1002, 1007, 1001, 1004, 1009};
 // clang-format on
 }  // namespace
 
@@ -175,6 +177,8 @@ extern constinit const Truck truck27 = complete({
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001101110101020011202012012101",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{181, 236}, {187, 203}, {58, 184}, {174, 183}, {313, 193}, {70, 185}, {220, 185}},
     .story = {"New Year Party Truck",
               {190, 237},

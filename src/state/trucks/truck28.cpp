@@ -153,6 +153,8 @@ constexpr UpgradePrices prices[]{
     {1005, {205, 274, 447}},
     {1006, {44, 643, 3154}},
 };
+constexpr int dishCards[]{504, 510, 517, 511, 508, 514, 506, 507};
+constexpr int machineCards[]{1005, 1003, 1001, 1002, 1004, 1006};
 // clang-format on
 }  // namespace
 
@@ -169,6 +171,8 @@ extern constinit const Truck truck28 = complete({
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001012121211221222110112212211",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{227, 227}, {230, 194}, {78, 179}, {194, 178}, {333, 188}, {70, 185}, {220, 185}},
     .story = {"Kite Festival Truck",
               {230, 230},

@@ -95,6 +95,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 142},  // 40.2
     {880, 163, "6+9 11 6 5+6 3 1+3 10 2+9 12+4 11 9 3+10 11 18 5 4+2 9 17 12 11 2+4 11+3 18+11 9 1+3 10+11 2+11 11+12 3+4"},  // 40.3
 };
+constexpr int dishCards[]{512, 502, 504, 518, 506, 509, 510, 503, 517, 501, 505, 511};
+constexpr int machineCards[]{1007, 1005, 1001, 1003, 1006, 1002, 1004};
 // clang-format on
 }  // namespace
 
@@ -111,6 +113,8 @@ extern constinit const Truck truck29 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000000112010112221111111111221000000000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{190, 250}, {190, 215}, {58, 199}, {174, 198}, {313, 208}, {70, 185}, {220, 185}},
     .story = {"Thai Truck",
               {190, 250},

@@ -95,6 +95,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 147},  // 40.2
     {880, 162, "5+15 13+3 2 1 3 12+14 17+11 14 4 5 2+14 11+15 3 4+13 6 3+14 13 14+5 15+2 12 5 13 3+12 4 11 6+13 4+3 12+11 13+12"},  // 40.3
 };
+constexpr int dishCards[]{505, 512, 506, 503, 502, 504, 501, 515, 511, 513, 517, 514};
+constexpr int machineCards[]{1006, 1005, 1001, 1003, 1004, 1002};
 // clang-format on
 }  // namespace
 
@@ -111,6 +113,8 @@ extern constinit const Truck truck30 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000000112010222111111111111221100000000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{260, 253}, {262, 217}, {118, 179}, {234, 178}, {373, 188}, {130, 180}, {280, 180}},
     .story = {"Morocco Truck",
               {255, 255},

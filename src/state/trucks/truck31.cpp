@@ -163,6 +163,8 @@ constexpr LeftOut leftOut[]{
     {20, 1, 505}, {20, 2, 506}, {22, 2, 506}, {22, 2, 507}, {22, 3, 502}, {25, 1, 506},
     {26, 1, 501}, {27, 1, 502},
 };
+constexpr int dishCards[]{507, 502, 506, 501, 503, 505, 510, 509};
+constexpr int machineCards[]{1002, 1007, 1006, 1001, 1005, 1003};
 // clang-format on
 }  // namespace
 
@@ -179,6 +181,8 @@ extern constinit const Truck truck31 = complete({
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "002011010101101102011010210101",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{135, 255}, {136, 224}, {48, 179}, {164, 178}, {283, 188}, {40, 180}, {190, 180}},
     .story = {"Malasiya Truck",
               {155, 248},

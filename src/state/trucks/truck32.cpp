@@ -159,6 +159,8 @@ constexpr UpgradePrices prices[]{
     {1006, {85, 262, 330}},
     {1009, {85, 143, 210}},
 };
+constexpr int dishCards[]{513, 501, 506, 504, 508, 505, 502, 507};
+constexpr int machineCards[]{1005, 1009, 1002, 1006, 1003, 1004};
 // clang-format on
 }  // namespace
 
@@ -175,6 +177,8 @@ extern constinit const Truck truck32 = complete({
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001012101102121110110110012021",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{180, 210}, {180, 182}, {48, 154}, {164, 153}, {283, 163}, {55, 155}, {205, 155}, 1},
     .story = {"Poland Truck",
               {175, 210},

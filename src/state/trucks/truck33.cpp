@@ -155,6 +155,8 @@ constexpr UpgradePrices prices[]{
     {1005, {103, 264, 658}},
     {1006, {346, 873, 976}},
 };
+constexpr int dishCards[]{508, 505, 504, 507, 501, 502, 516};
+constexpr int machineCards[]{1002, 1004, 1003, 1005, 1006};
 // clang-format on
 }  // namespace
 
@@ -171,6 +173,8 @@ extern constinit const Truck truck33 = complete({
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001001010222100102011101201220",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{200, 270}, {200, 240}, {108, 184}, {224, 183}, {343, 193}, {105, 170}, {255, 170}},
     .story = {"Mauritius Truck",
               {175, 210},

@@ -147,6 +147,8 @@ constexpr UpgradePrices prices[]{
     {1005, {90, 132, 148}},
     {1007, {448, 537, 791}},
 };
+constexpr int dishCards[]{506, 504, 508, 503, 501, 507, 510, 509};
+constexpr int machineCards[]{1001, 1005, 1003, 1007, 1002, 1004};
 // clang-format on
 }  // namespace
 
@@ -163,6 +165,8 @@ extern constinit const Truck truck35 = complete({
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "000110121201110201201111012121",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{215, 258}, {220, 222}, {108, 194}, {224, 193}, {343, 203}, {105, 170}, {255, 170}},
     .story = {"Argentina Truck",
               {175, 210},

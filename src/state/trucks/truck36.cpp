@@ -140,6 +140,8 @@ constexpr UpgradePrices prices[]{
     {1005, {270, 370, 397}},
     {1006, {95, 118, 130}},
 };
+constexpr int dishCards[]{503, 501, 505, 502, 507, 508, 504, 506};
+constexpr int machineCards[]{1005, 1006, 1003, 1001, 1002, 1004};
 // clang-format on
 }  // namespace
 
@@ -156,6 +158,8 @@ extern constinit const Truck truck36 = complete({
     .rows = rows,
     .crowds = breakfastCrowds,
     .keys = "011121120120112112112112112211",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{199, 235}, {198, 205}, {108, 184}, {224, 183}, {343, 193}, {105, 170}, {255, 170}},
     .story = {"Breakfast Truck",
               {175, 210},

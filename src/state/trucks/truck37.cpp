@@ -121,6 +121,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 145, "10 11+6 5 9+7 10+11 11+3 7 11 4+8 5 8 7 1 6 11 1+6 10+9 9+2 6 7 3+8 4+8 5+2 8+9 3+6 5+11"},  // 40.2
     {880, 157, "11+10 1 10 2 1+2 2 5+6 9+10 4+5 3+5 9 1 3 4 7+8 3 9+1 2 1+5 2+9 6 8 4+7 5 6+11 8+3 4+5 6 11+10"},  // 40.3
 };
+constexpr int dishCards[]{504, 502, 505, 506, 503, 508, 501, 510, 507, 511, 509};
+constexpr int machineCards[]{1002, 1004, 1001, 1006, 1003, 1005};
 // clang-format on
 }  // namespace
 
@@ -137,6 +139,8 @@ extern constinit const Truck truck37 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000012212121211212121212112221212000000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{190, 240}, {200, 210}, {73, 164}, {189, 163}, {308, 173}, {105, 170}, {255, 170}},
     .story = {"Peru Truck",
               {190, 242},

@@ -122,6 +122,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 147, "10 8 6 9+11 2 1 6 5+6 2 9+4 6 5 6 5 11 6+5 7+11 5+1 9+8 5+6 6+10 10+5 6+5 5+10 10+6 6+2"},  // 40.2
     {880, 163, "4 1+5 5+10 6+10 5 7+10 4 5+6 1+5 5+10 4 5+6 7+8 2 10 4+10 7+11 8 3+5 1+6 7 2 1+8 4 3+8 4 5 11 10"},  // 40.3
 };
+constexpr int dishCards[]{507, 511, 502, 501, 509, 504, 503, 510, 508, 506, 505};
+constexpr int machineCards[]{1001, 1005, 1007, 1003, 1002, 1004, 1006};
 // clang-format on
 }  // namespace
 
@@ -138,6 +140,8 @@ extern constinit const Truck truck38 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000021112221211212121212112221212000000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{190, 240}, {180, 206}, {73, 179}, {189, 178}, {308, 188}, {105, 170}, {255, 170}},
     .story = {"Valentine Truck",
               {190, 242},

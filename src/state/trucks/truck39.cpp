@@ -123,6 +123,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 146, "8+2 10 9 1 9 10+6 1+7 9 8+10 10 9+10 8+9 9+3 10 9+8 4+9 6 3+7 9 4+3 8+10 10+9 4+6 9 8 3"},  // 40.2
     {880, 164, "9+4 10 8+10 4 3+1 8+10 6 11 2 11+9 4 10 4 1 9+10 1 9 10 4+7 10 7+9 9+10 4+9 10+1 5+10 10 11+8 10+9 1+8"},  // 40.3
 };
+constexpr int dishCards[]{504, 511, 505, 503, 501, 506, 502, 507, 508, 509, 510};
+constexpr int machineCards[]{1003, 1004, 1006, 1008, 1001, 1007, 1002, 1005};
 // clang-format on
 }  // namespace
 
@@ -139,6 +141,8 @@ extern constinit const Truck truck39 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011212221222212122212112221110000000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{230, 245}, {230, 215}, {83, 184}, {199, 183}, {318, 193}, {105, 170}, {255, 170}},
     .story = {"Dhuleti Truck",
               {230, 245},

@@ -86,6 +86,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {880, 164, "5 10 9 7 1+9 10+11 6+5 8+11 10+11 11+2 5 10 11 6+5 10+2 3+5 9 5+1 11 2 5 6 7+5 3 10 11+5 10+2 11+10 9+10"},  // 40.3
 };
 constexpr Favourite favourites[]{{35, 40, 505, 3}, {35, 40, 510, 3}, {35, 40, 511, 3}};
+constexpr int dishCards[]{504, 509, 503, 508, 510, 501, 507, 506, 505, 502, 511};
+constexpr int machineCards[]{1004, 1007, 1003, 1006, 1008, 1001, 1005, 1002, 1009};
 // clang-format on
 }  // namespace
 
@@ -102,6 +104,8 @@ extern constinit const Truck truck40 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000121212121212222121221211221110000000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{190, 235}, {187, 204}, {73, 179}, {189, 178}, {308, 188}, {105, 170}, {255, 170}},
     .story = {"Easter Truck",
               {190, 235},

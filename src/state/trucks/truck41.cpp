@@ -86,6 +86,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {880, 161, "7 10+5 4+7 2+6 11 1 4 6+7 4 10+5 5+8 11 9 2+1 5+4 10 11 5 11 7 4+2 10 7+11 11+10 7+11 4 10+9 11+6 5+11"},  // 40.3
 };
 constexpr Favourite favourites[]{{35, 40, 507, 3}, {35, 40, 510, 3}, {35, 40, 511, 3}};
+constexpr int dishCards[]{503, 506, 508, 501, 509, 502, 504, 510, 505, 511, 507};
+constexpr int machineCards[]{1004, 1002, 1007, 1006, 1001, 1008, 1003, 1005};
 // clang-format on
 }  // namespace
 
@@ -102,6 +104,8 @@ extern constinit const Truck truck41 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000111212121212222121222212121110000000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{195, 237}, {187, 204}, {73, 179}, {189, 178}, {308, 188}, {105, 170}, {255, 170}},
     .story = {"Eid al-Fitr Truck",
               {203, 237},

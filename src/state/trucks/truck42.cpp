@@ -86,6 +86,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {880, 162, "1+11 7 6 10+9 11+8 8+11 5 7 10 5+6 2+11 7 9 2 9 11+1 10+5 6 8 9+5 11 2+7 10+8 8+9 7+8 1+6 7+6 8 9"},  // 40.3
 };
 constexpr Favourite favourites[]{{35, 40, 507, 3}, {35, 40, 508, 3}, {35, 40, 509, 3}};
+constexpr int dishCards[]{511, 510, 505, 503, 501, 504, 507, 502, 506, 509, 508};
+constexpr int machineCards[]{1004, 1003, 1005, 1001, 1007, 1002, 1006};
 // clang-format on
 }  // namespace
 
@@ -102,6 +104,8 @@ extern constinit const Truck truck42 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000121212221112212221211212221110000000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{195, 237}, {207, 205}, {83, 179}, {199, 178}, {318, 188}, {105, 170}, {255, 170}},
     .story = {"Mother's Day Truck",
               {203, 237},

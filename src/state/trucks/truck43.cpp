@@ -85,6 +85,8 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {880, 163, "10 11+2 7 11 5 9 5+11 11+8 10+5 1 11 3+11 1 4+5 1+10 5+4 11+10 5 10 6 2 10 11 10+6 1+2 5+1 11+10 10+4 5+3"},  // 40.3
 };
 constexpr Favourite favourites[]{{35, 40, 505, 3}, {35, 40, 510, 3}, {35, 40, 511, 3}};
+constexpr int dishCards[]{504, 509, 508, 503, 501, 506, 507, 502, 511, 505, 510};
+constexpr int machineCards[]{1002, 1005, 1003, 1001, 1004, 1007, 1006};
 // clang-format on
 }  // namespace
 
@@ -101,6 +103,8 @@ extern constinit const Truck truck43 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000121212121212122121221222121110000000",
+    .dishCards = dishCards,
+    .machineCards = machineCards,
     .signs = {{228, 229}, {227, 197}, {83, 169}, {225, 168}, {350, 178}, {105, 170}, {255, 170}},
     .story = {"Father's Day Truck",
               {230, 229},
