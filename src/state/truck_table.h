@@ -101,6 +101,16 @@ struct HeldLarger {
     float size = 0;
 };
 
+// The files in which its pictures come: sprite sheets, and a zip with all of them.
+struct Pack {
+    float FileSize = 0;                      // megabytes of the zip; 0: all come with the game
+    int FileNumber = 0;                      // sheets
+    const char* mark = "";                   // in front of the file names of redrawn trucks
+    const char* sheet = "%sTruck%dPack-%d";  // by mark, truck and number
+    int alsoUses = 0;                        // some pictures of that truck
+    bool isInTheGame = false;                // so surely that nobody looks for them
+};
+
 // Where its picture in the hub has room for each sign.
 struct SignPlaces {
     eng::Vec2 name, levels, lock, lockText, keysNeeded, download, downloadText;
@@ -157,6 +167,7 @@ struct Truck {
     std::span<const Crowd> crowds;
     std::string_view keys;                         // a digit a level: how many stars come before its key
     std::span<const int> dishCards, machineCards;  // what can be upgraded, in the order of the upgrade screen
+    Pack pack;
     SignPlaces signs;
     TruckStory story;
     int edition = 0;  // of its unlock levels; kitchens made under an older one are changed once. 0: the first
@@ -189,6 +200,7 @@ consteval Truck complete(const Truck& truck) {
     if (truck.crowds.size() < truck.rows.size()) throw "Each row needs a crowd";
     if (truck.keys.size() != size_t(truck.levels)) throw "A level has one key";
     if (truck.dishCards.empty() || truck.machineCards.empty()) throw "The order of its upgrades is missing";
+    if (!truck.pack.FileNumber) throw "The files of its pictures are missing";
     if (truck.signs.name == eng::Vec2{}) throw "The places of the signs on its card are missing";
     if (!truck.story.text) throw "Its story is missing";
     return truck;

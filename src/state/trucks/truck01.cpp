@@ -173,6 +173,7 @@ extern constinit const Truck truck1 = complete({
     .keys = "000001121212121121212121221212122000000001010121210010111000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileNumber = 1, .sheet = "Truck1", .isInTheGame = true},
     .signs = {{210, 233}, {209, 203}, {108, 176}, {224, 175}, {363, 185}, {90, 180}, {260, 180}},
     .story = {"Pizza Truck",
               {204, 237},

@@ -148,6 +148,7 @@ extern constinit const Truck truck2 = complete({
     .keys = "000001121212121121212121221212122000000012010121210121000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 3.4f, .FileNumber = 2, .sheet = "%sTruck%d-%d"},
     .signs = {{195, 238}, {186, 206}, {68, 164}, {184, 163}, {312, 179}, {90, 160}, {260, 160}},
     .story = {"Egg Truck",
               {204, 237},

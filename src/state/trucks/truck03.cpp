@@ -164,6 +164,7 @@ extern constinit const Truck truck3 = complete({
     .keys = "000001121212121121212121221212122000000001100111222110011100",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 6, .FileNumber = 2, .alsoUses = 1},
     .signs = {{232, 247}, {231, 214}, {88, 184}, {204, 183}, {343, 193}, {90, 180}, {260, 180}},
     .story = {"Indian Truck",
               {234, 246},

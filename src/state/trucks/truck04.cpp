@@ -150,6 +150,7 @@ extern constinit const Truck truck4 = complete({
     .keys = "000001121212121121212121221212122100000022112111210110010000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 3.4f, .FileNumber = 2},
     .signs = {{227, 245}, {233, 214}, {68, 184}, {184, 183}, {323, 193}, {90, 180}, {260, 180}},
     .story = {"Chinese Truck",
               {233, 247},

@@ -152,6 +152,7 @@ extern constinit const Truck truck5 = complete({
     .keys = "000012121212121121212121221222111100000021112111120110210000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 3.6f, .FileNumber = 2},
     .signs = {{225, 248}, {231, 214}, {68, 184}, {184, 183}, {323, 193}, {90, 180}, {260, 180}},
     .story = {"Indonesian Truck",
               {233, 247},

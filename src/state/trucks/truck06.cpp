@@ -118,6 +118,7 @@ extern constinit const Truck truck6 = complete({
     .keys = "0000000112010222111111111111221100000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 2.6f, .FileNumber = 2, .mark = "NEW"},
     .signs = {{203, 237}, {207, 204}, {88, 179}, {204, 178}, {343, 188}, {90, 180}, {260, 180}},
     .story =
         {"Eid Truck",

@@ -118,6 +118,7 @@ extern constinit const Truck truck7 = complete({
     .keys = "0110021122010101212101101112110110000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 2.2f, .FileNumber = 2, .mark = "NEW"},
     .signs = {{218, 237}, {206, 204}, {68, 179}, {184, 178}, {323, 188}, {90, 180}, {260, 180}},
     .story = {"Brazil Truck",
               {201, 237},

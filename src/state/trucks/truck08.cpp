@@ -122,6 +122,7 @@ extern constinit const Truck truck8 = complete({
     .keys = "0110021122010101212101101112220100000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 2, .FileNumber = 2, .mark = "NEW"},
     .signs = {{232, 230}, {226, 197}, {88, 164}, {204, 163}, {343, 173}, {90, 165}, {260, 165}},
     .story = {"German Truck",
               {226, 227},

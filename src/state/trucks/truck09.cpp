@@ -122,6 +122,7 @@ extern constinit const Truck truck9 = complete({
     .keys = "0010021122010101212101101212220110000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 2.3f, .FileNumber = 2, .mark = "NEW"},
     .signs = {{224, 250}, {220, 219}, {68, 194}, {184, 193}, {323, 203}, {90, 190}, {260, 190}},
     .story = {"Italy Truck",
               {199, 253},

@@ -124,6 +124,7 @@ extern constinit const Truck truck10 = complete({
     .keys = "0000011112010121112111110111221111110000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 1.6f, .FileNumber = 2, .mark = "NEW"},
     .signs = {{227, 247}, {220, 219}, {88, 189}, {204, 188}, {343, 198}, {90, 190}, {260, 190}},
     .story = {"Dessert Truck",
               {207, 250},

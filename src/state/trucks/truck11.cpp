@@ -123,6 +123,7 @@ extern constinit const Truck truck11 = complete({
     .keys = "0000011122010111112111111111211111120000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 1.8f, .FileNumber = 2, .mark = "NEW"},
     .signs = {{210, 236}, {205, 205}, {68, 179}, {184, 178}, {323, 188}, {80, 180}, {250, 180}},
     .story = {"England Truck",
               {204, 237},

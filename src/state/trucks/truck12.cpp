@@ -122,6 +122,7 @@ extern constinit const Truck truck12 = complete({
     .keys = "0000011122012112112111111111221111000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 2.1f, .FileNumber = 2, .mark = "NEW"},
     .signs = {{250, 243}, {245, 210}, {108, 179}, {224, 178}, {363, 188}, {120, 180}, {280, 180}},
     .story = {"Philippines Truck",
               {254, 241},

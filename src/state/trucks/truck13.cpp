@@ -117,6 +117,7 @@ extern constinit const Truck truck13 = complete({
     .keys = "0000011112111111211212111212221110000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 2.1f, .FileNumber = 2, .mark = "NEW"},
     .signs = {{226, 247}, {230, 215}, {78, 189}, {194, 188}, {333, 198}, {90, 190}, {240, 190}},
     .story = {"Greek Truck",
               {209, 251},

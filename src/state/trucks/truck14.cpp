@@ -115,6 +115,7 @@ extern constinit const Truck truck14 = complete({
     .keys = "0000011112111111211212111212221111000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 1.8f, .FileNumber = 1, .mark = "NEW"},
     .signs = {{218, 250}, {230, 215}, {78, 189}, {194, 188}, {333, 198}, {90, 180}, {260, 180}},
     .story = {"Downtown Truck",
               {211, 250},

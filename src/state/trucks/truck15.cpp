@@ -115,6 +115,7 @@ extern constinit const Truck truck15 = complete({
     .keys = "0000011112111212111212111212221111000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 2.3f, .FileNumber = 1, .mark = "NEW"},
     .signs = {{230, 253}, {230, 220}, {105, 189}, {221, 188}, {360, 198}, {120, 190}, {270, 190}},
     .story = {"Carnival Truck",
               {224, 253},

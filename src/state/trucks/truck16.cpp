@@ -178,6 +178,7 @@ extern constinit const Truck truck16 = complete({
     .keys = "001110122211221122012100221121",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 4.2f, .FileNumber = 1, .mark = "NEW2_"},
     .signs = {{200, 250}, {201, 217}, {68, 189}, {184, 188}, {323, 198}, {70, 190}, {220, 190}},
     .story = {"Prawn Truck",
               {201, 251},

@@ -117,6 +117,7 @@ extern constinit const Truck truck17 = complete({
     .keys = "0000011112111121211212121212221111000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 3.3f, .FileNumber = 2, .mark = "NEW"},
     .signs = {{190, 243}, {190, 210}, {68, 189}, {184, 188}, {323, 198}, {80, 190}, {230, 190}},
     .story = {"Busan Truck",
               {186, 244},

@@ -116,6 +116,7 @@ extern constinit const Truck truck18 = complete({
     .keys = "0000011112111212212221211212121111000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 1.9f, .FileNumber = 1, .mark = "NEW"},
     .signs = {{225, 243}, {210, 215}, {98, 184}, {214, 183}, {353, 193}, {110, 185}, {260, 185}},
     .story = {"Paris Truck",
               {210, 246},

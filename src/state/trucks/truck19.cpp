@@ -116,6 +116,7 @@ extern constinit const Truck truck19 = complete({
     .keys = "0000112112111111212121212211221111000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 2, .FileNumber = 1, .mark = "NEW"},
     .signs = {{190, 250}, {190, 210}, {68, 189}, {184, 188}, {323, 198}, {80, 185}, {230, 185}},
     .story = {"Hawaii Truck",
               {181, 251},

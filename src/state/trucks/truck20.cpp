@@ -114,6 +114,7 @@ extern constinit const Truck truck20 = complete({
     .keys = "0000112112111111212121212211221111000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 2.5f, .FileNumber = 2, .mark = "NEW"},
     .signs = {{228, 231}, {224, 199}, {93, 159}, {209, 158}, {348, 168}, {100, 157}, {250, 157}},
     .story = {"South Africa Truck",
               {224, 229},

@@ -116,6 +116,7 @@ extern constinit const Truck truck21 = complete({
     .keys = "0000011112121211212121212112221211000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 3, .FileNumber = 2, .mark = "NEW"},
     .signs = {{234, 246}, {224, 215}, {93, 179}, {209, 178}, {348, 188}, {100, 180}, {250, 180}},
     .story = {"Spain Truck",
               {219, 247},

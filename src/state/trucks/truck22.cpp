@@ -115,6 +115,7 @@ extern constinit const Truck truck22 = complete({
     .keys = "0000111212121211212121211212211210000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 2.8f, .FileNumber = 2, .mark = "NEW"},
     .signs = {{182, 237}, {186, 205}, {68, 179}, {184, 178}, {323, 188}, {80, 180}, {230, 180}},
     .story = {"Moscow Truck",
               {180, 239},

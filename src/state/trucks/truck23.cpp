@@ -118,6 +118,7 @@ extern constinit const Truck truck23 = complete({
     .keys = "0000111212121211212121212212121110000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 2.1f, .FileNumber = 2, .mark = "NEW"},
     .signs = {{182, 237}, {186, 205}, {48, 169}, {164, 168}, {303, 178}, {70, 168}, {220, 170}},
     .story = {"Australia Truck",
               {183, 237},

@@ -120,6 +120,7 @@ extern constinit const Truck truck24 = complete({
     .keys = "0000011212121211212121212212121210000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 2.7f, .FileNumber = 2, .mark = "NEW"},
     .signs = {{200, 240}, {196, 205}, {78, 174}, {194, 173}, {333, 183}, {90, 173}, {240, 175}},
     .story = {"Halloween Truck",
               {201, 237},

@@ -104,6 +104,7 @@ extern constinit const Truck truck25 = complete({
     .keys = "000011101202121221212121110210",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 2.6f, .FileNumber = 2, .mark = "NEW"},
     .signs = {{251, 240}, {254, 207}, {108, 169}, {224, 168}, {363, 178}, {120, 170}, {270, 170}},
     .story = {"Christmas Truck",
               {254, 241},

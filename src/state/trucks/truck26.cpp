@@ -176,6 +176,7 @@ extern constinit const Truck truck26 = complete({
     .keys = "001110120211011110211012012221",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 2.6f, .FileNumber = 1, .mark = "NEW2_"},
     .signs = {{208, 238}, {208, 206}, {78, 184}, {194, 183}, {333, 193}, {90, 185}, {240, 185}},
     .story = {"Thanksgiving Truck",
               {213, 236},

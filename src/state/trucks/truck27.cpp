@@ -179,6 +179,7 @@ extern constinit const Truck truck27 = complete({
     .keys = "001101110101020011202012012101",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 4.1f, .FileNumber = 1, .mark = "NEW2_"},
     .signs = {{181, 236}, {187, 203}, {58, 184}, {174, 183}, {313, 193}, {70, 185}, {220, 185}},
     .story = {"New Year Party Truck",
               {190, 237},

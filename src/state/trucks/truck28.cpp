@@ -173,6 +173,7 @@ extern constinit const Truck truck28 = complete({
     .keys = "001012121211221222110112212211",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 2.4f, .FileNumber = 2, .mark = "NEW2_"},
     .signs = {{227, 227}, {230, 194}, {78, 179}, {194, 178}, {333, 188}, {70, 185}, {220, 185}},
     .story = {"Kite Festival Truck",
               {230, 230},

@@ -115,6 +115,7 @@ extern constinit const Truck truck29 = complete({
     .keys = "0000000112010112221111111111221000000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 3.3f, .FileNumber = 2, .mark = "NEW"},
     .signs = {{190, 250}, {190, 215}, {58, 199}, {174, 198}, {313, 208}, {70, 185}, {220, 185}},
     .story = {"Thai Truck",
               {190, 250},

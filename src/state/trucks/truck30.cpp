@@ -115,6 +115,7 @@ extern constinit const Truck truck30 = complete({
     .keys = "0000000112010222111111111111221100000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 2.6f, .FileNumber = 2, .mark = "NEW"},
     .signs = {{260, 253}, {262, 217}, {118, 179}, {234, 178}, {373, 188}, {130, 180}, {280, 180}},
     .story = {"Morocco Truck",
               {255, 255},

@@ -183,6 +183,7 @@ extern constinit const Truck truck31 = complete({
     .keys = "002011010101101102011010210101",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 3.5f, .FileNumber = 2, .mark = "NEW2_"},
     .signs = {{135, 255}, {136, 224}, {48, 179}, {164, 178}, {283, 188}, {40, 180}, {190, 180}},
     .story = {"Malasiya Truck",
               {155, 248},

@@ -179,6 +179,7 @@ extern constinit const Truck truck32 = complete({
     .keys = "001012101102121110110110012021",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 2.8f, .FileNumber = 1, .mark = "NEW2_"},
     .signs = {{180, 210}, {180, 182}, {48, 154}, {164, 153}, {283, 163}, {55, 155}, {205, 155}, 1},
     .story = {"Poland Truck",
               {175, 210},

@@ -175,6 +175,7 @@ extern constinit const Truck truck33 = complete({
     .keys = "001001010222100102011101201220",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 4.1f, .FileNumber = 1, .mark = "NEW2_"},
     .signs = {{200, 270}, {200, 240}, {108, 184}, {224, 183}, {343, 193}, {105, 170}, {255, 170}},
     .story = {"Mauritius Truck",
               {175, 210},

@@ -135,6 +135,7 @@ extern constinit const Truck truck34 = complete({
     .keys = "000012121212121121212121221222111100000022110121210110120000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 5.4f, .FileNumber = 3},
     .signs = {{200, 260}, {200, 220}, {108, 184}, {224, 183}, {343, 193}, {105, 170}, {255, 170}},
     .story = {"Cameroon Truck",
               {175, 210},

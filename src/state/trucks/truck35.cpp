@@ -167,6 +167,7 @@ extern constinit const Truck truck35 = complete({
     .keys = "000110121201110201201111012121",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 3.1f, .FileNumber = 2, .mark = "NEW"},
     .signs = {{215, 258}, {220, 222}, {108, 194}, {224, 193}, {343, 203}, {105, 170}, {255, 170}},
     .story = {"Argentina Truck",
               {175, 210},

@@ -160,6 +160,7 @@ extern constinit const Truck truck36 = complete({
     .keys = "011121120120112112112112112211",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileNumber = 2},
     .signs = {{199, 235}, {198, 205}, {108, 184}, {224, 183}, {343, 193}, {105, 170}, {255, 170}},
     .story = {"Breakfast Truck",
               {175, 210},

@@ -141,6 +141,7 @@ extern constinit const Truck truck37 = complete({
     .keys = "0000012212121211212121212112221212000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 2.8f, .FileNumber = 2},
     .signs = {{190, 240}, {200, 210}, {73, 164}, {189, 163}, {308, 173}, {105, 170}, {255, 170}},
     .story = {"Peru Truck",
               {190, 242},

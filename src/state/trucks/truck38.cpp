@@ -142,6 +142,7 @@ extern constinit const Truck truck38 = complete({
     .keys = "0000021112221211212121212112221212000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 2, .FileNumber = 2},
     .signs = {{190, 240}, {180, 206}, {73, 179}, {189, 178}, {308, 188}, {105, 170}, {255, 170}},
     .story = {"Valentine Truck",
               {190, 242},

@@ -143,6 +143,7 @@ extern constinit const Truck truck39 = complete({
     .keys = "0000011212221222212122212112221110000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 2.4f, .FileNumber = 2},
     .signs = {{230, 245}, {230, 215}, {83, 184}, {199, 183}, {318, 193}, {105, 170}, {255, 170}},
     .story = {"Dhuleti Truck",
               {230, 245},

@@ -106,6 +106,7 @@ extern constinit const Truck truck40 = complete({
     .keys = "0000121212121212222121221211221110000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 1.9f, .FileNumber = 2},
     .signs = {{190, 235}, {187, 204}, {73, 179}, {189, 178}, {308, 188}, {105, 170}, {255, 170}},
     .story = {"Easter Truck",
               {190, 235},

@@ -106,6 +106,7 @@ extern constinit const Truck truck41 = complete({
     .keys = "0000111212121212222121222212121110000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 3.4f, .FileNumber = 2},
     .signs = {{195, 237}, {187, 204}, {73, 179}, {189, 178}, {308, 188}, {105, 170}, {255, 170}},
     .story = {"Eid al-Fitr Truck",
               {203, 237},

@@ -106,6 +106,7 @@ extern constinit const Truck truck42 = complete({
     .keys = "0000121212221112212221211212221110000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 2.1f, .FileNumber = 2},
     .signs = {{195, 237}, {207, 205}, {83, 179}, {199, 178}, {318, 188}, {105, 170}, {255, 170}},
     .story = {"Mother's Day Truck",
               {203, 237},

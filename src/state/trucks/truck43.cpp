@@ -105,6 +105,7 @@ extern constinit const Truck truck43 = complete({
     .keys = "0000121212121212122121221222121110000000",
     .dishCards = dishCards,
     .machineCards = machineCards,
+    .pack = {.FileSize = 2.3f, .FileNumber = 2},
     .signs = {{228, 229}, {227, 197}, {83, 169}, {225, 168}, {350, 178}, {105, 170}, {255, 170}},
     .story = {"Father's Day Truck",
               {230, 229},
