@@ -1,7 +1,6 @@
 #include "flow/recipe_book.h"
 
 #include "flow/practice.h"
-#include "flow/recipe_drawings.h"
 #include "play/food_truck_base.h"
 #include "play/pa_top_panel.h"
 #include "play/walk_through_hint.h"

@@ -77,6 +77,13 @@ std::string getItemNameUpgrade(int item) {
     return apart ? std::string(apart->name) : "";
 }
 
+std::string getHintImage(int dish) {
+    const Truck& table = runningTruck();
+    auto apart = std::ranges::find(table.drawings, dish, &Drawing::dish);
+    if (apart != table.drawings.end()) return std::string(apart->picture);
+    return eng::format(table.drawing, dish - table.dishBase);
+}
+
 std::vector<int> getReceipe(int item) {
     const Dish* dish = runningTruck().dish(item);
     if (!dish) return {};

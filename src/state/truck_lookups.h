@@ -13,6 +13,7 @@ const Truck& runningTruck();  // an empty one where there is none
 std::string getItemImageNamePA1(int item, bool burnt);     // a raw item has its shelf picture instead
 std::string getItemImageNameUpgrade(int item, int level);  // on the upgrade screens and in the recipe book
 std::string getItemNameUpgrade(int item);                  // English, to be translated
+std::string getHintImage(int dish);                        // shows how it is put together
 
 std::vector<int> getReceipe(int dish);  // raw items and dishes, in order
 

@@ -63,6 +63,12 @@ struct ShownApart {
     std::string_view picture, name = {};
 };
 
+// How a dish is put together, in the recipe book.
+struct Drawing {
+    int dish;
+    std::string_view picture;
+};
+
 // One sub-level. What follows the orders is for goal-style trucks, whose levels bring their own goals.
 struct LevelRow {
     short coins, seconds;
@@ -166,6 +172,8 @@ struct Truck {
     std::span<const LevelRow> rows;  // three a level
     std::span<const Crowd> crowds;
     std::string_view keys;                         // a digit a level: how many stars come before its key
+    const char* drawing = "";                      // of most dishes in the recipe book, by their number
+    std::span<const Drawing> drawings = {};        // of the others
     std::span<const int> dishCards, machineCards;  // what can be upgraded, in the order of the upgrade screen
     Pack pack;
     SignPlaces signs;
@@ -201,6 +209,7 @@ consteval Truck complete(const Truck& truck) {
     if (truck.keys.size() != size_t(truck.levels)) throw "A level has one key";
     if (truck.dishCards.empty() || truck.machineCards.empty()) throw "The order of its upgrades is missing";
     if (!truck.pack.FileNumber) throw "The files of its pictures are missing";
+    if (!*truck.drawing) throw "The drawings of its recipes are missing";
     if (truck.signs.name == eng::Vec2{}) throw "The places of the signs on its card are missing";
     if (!truck.story.text) throw "Its story is missing";
     return truck;

@@ -2,7 +2,6 @@
 #include "flow/recipe_book.h"
 
 #include "flow/at_hub.h"
-#include "flow/recipe_drawings.h"
 #include "state/balances.h"
 #include "state/truck_lookups.h"
 

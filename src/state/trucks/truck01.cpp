@@ -138,6 +138,24 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {1200, 220, "8 15 1 15 14 8+4 15 6+8 4 16 15 16+15 1+16 8 15 8+15 16+8 8+16 16 8 16+8 8 4 16 8 3 8+9 13+16 3+15 8+16 12+8 8+15 15+3 16+9 15+13 5+9 13+16 3+13 16+14"},  // 60.2
     {1320, 238, "8 2+16 15+16 16 5 8 3 8 15 16+14 15 3+16 5 8 15 16 1+8 15+13 16 2 8 13 8+13 16 6+15 8+4 15+4 8+1 1 8 16 15+13 16+5 12+1 9+1 4+8 15+14 8+13 16+6 8+1 1+6 8+9 14+1"},  // 60.3
 };
+constexpr Drawing drawings[]{
+    {501, "PA1R_OmletNew1Hint.png"},
+    {502, "PA1R_TeaNew1Hint.png"},
+    {503, "PA1R_SamosaNew1Hint.png"},
+    {504, "PA1R_RiceNew1Hint.png"},
+    {505, "PA1R_CoffeeNew1Hint.png"},
+    {506, "PA1R_OrangeJuiceNew1Hint.png"},
+    {507, "PA1_Hint_BananaJuice.png"},
+    {508, "PA1R_FishNew1Hint.png"},
+    {509, "PA1R_MasalaRiceNew1Hint.png"},
+    {510, "PA1_Hint_PotatoFish.png"},
+    {511, "PA1R_MeatNew1Hint.png"},
+    {512, "PA1R_PizzaDoneNew1Hint.png"},
+    {513, "PA1R_HamPizzaDoneNew1Hint.png"},
+    {514, "PA1R_Sandwich_GrillNew1Hint.png"},
+    {515, "PA1_Hint_MeatWithoutCabbage.png"},
+    {516, "PA1R_PotatoChipsNew1Hint.png"},
+};
 constexpr int dishCards[]{501, 502, 503, 512, 504, 505, 506, 515, 514, 513, 509, 516, 508};
 constexpr int machineCards[]{1001, 1002, 1003, 1007, 1005, 1008, 1006, 1004, 1011, 1009, 1013, 1010};
 constexpr OpensAnew opensAnew[]{
@@ -171,6 +189,8 @@ extern constinit const Truck truck1 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "000001121212121121212121221212122000000001010121210010111000",
+    .drawing = "PA1_Hint_Omlet.png",
+    .drawings = drawings,
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileNumber = 1, .sheet = "Truck1", .isInTheGame = true},

@@ -127,6 +127,24 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {1200, 225, "20 21 12 17+10 20 6+12 10 6 20+10 6+2 10+7 20 21 12 21+10 17+12 20 10 17+10 21+20 3+21 4 10+8 20 21 20 3 20+3 1+4 7+20 21 20 7+20 12+4 20+10 21+17 3+7 10+4 21+20"},  // 60.2
     {1320, 251, "21+2 8+12 21 3+20 10+1 20 4 21 4 21+20 7 12+3 21+7 10+21 20+1 10 21+10 5 10+3 3+5 6+19 2+3 10+21 17 6 10 20 6+20 21 1+10 10 21 20 1 10+17 5+4 20+19 8 19 6 21+20 8+21 12+5"},  // 60.3
 };
+constexpr Drawing drawings[]{
+    {50001, "PA2R_BANANA_CHOCO_HINT.png"},
+    {50002, "PA2R_STROBERRY_CHOCO_HINT.png"},
+    {50003, "PA2R_BOIL_EGG_HINT.png"},
+    {50004, "PA2R_COFFEE_HINT.png"},
+    {50005, "PA2R_TOMATO_SOUP_HINT.png"},
+    {50006, "PA2R_VEG_SALAD_HINT.png"},
+    {50007, "PA2R_BREAD_HONEY_HINT.png"},
+    {50008, "T2_NewHint_PA2R_SPANISH_OMLETTE.png"},
+    {50010, "T2_NewHint_PA2R_FRENCH_OMETTE.png"},
+    {50012, "T2_NewHint_PA2R_BANANA_PAN_CAKE.png"},
+    {50014, "PA2R_SOUP_HINT.png"},
+    {50015, "PA2R_GRAVY_EGG_HINT.png"},
+    {50017, "T2_NewHint_PA2R_PASTA.png"},
+    {50019, "T2_NewHint_PA2R_ROTI_SALAD.png"},
+    {50020, "T2_NewHint_PA2R_SANDWICH_WITH_OMLETTE.png"},
+    {50021, "T2_NewHint_PA2R_PASTA_SOUP.png"},
+};
 constexpr int dishCards[]{50004, 50003, 50006, 50012, 50007, 50019, 50005, 50010, 50017, 50021, 50001, 50002, 50020, 50008};
 constexpr int machineCards[]{10001, 10005, 10006, 10007, 10004, 10010, 10003, 10008, 10002};
 // clang-format on
@@ -146,6 +164,8 @@ extern constinit const Truck truck2 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "000001121212121121212121221212122000000012010121210121000000",
+    .drawing = "PA2R_APPLE_BREAD_HINT.png",
+    .drawings = drawings,
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 3.4f, .FileNumber = 2, .sheet = "%sTruck%d-%d"},

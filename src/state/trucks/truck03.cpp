@@ -142,6 +142,29 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {1320, 294, "6 12 18+6 3 6+18 18 6 18+13 3+8 18+21 6+8 13 18 6 21+4 18 21 11+8 18+6 21 19 2 21+4 4+6 19 21 6+8 18 10 4 21 18 6+18 18+10 21+18 18+21 5+18 21+3 6+18 3+6 18+2 15+21 4+15"},  // 60.3
 };
 constexpr Favourite favourites[]{{33, 42, 518}, {33, 42, 513}, {33, 42, 515}, {43, 60, 521}, {43, 60, 518}, {43, 60, 506}};
+constexpr Drawing drawings[]{
+    {502, "FT3BookHintImg_Tea.png"},
+    {503, "FT3BookHintImg_Sambhar.png"},
+    {504, "FT3BookHintImg_Gathiya.png"},
+    {505, "FT3BookHintImg_Jalebi.png"},
+    {506, "T3Hint_PA3R_VadaPaav.png"},
+    {507, "FT3BookHintImg_Rice.png"},
+    {508, "FT3BookHintImg_PotatoChips.png"},
+    {509, "FT3BookHintImg_Rajma.png"},
+    {510, "FT3BookHintImg_Fafda.png"},
+    {511, "FT3BookHintImg_Idli.png"},
+    {512, "T3Hint_PA3R_PavBhaji.png"},
+    {513, "T3Hint_PA3R_GajarHalvo.png"},
+    {514, "FT3BookHintImg_TanduriRoti.png"},
+    {515, "FT3BookHintImg_CHilliChicken.png"},
+    {516, "T3Hint_PA3R_ChichenCurry.png"},
+    {517, "FT3BookHintImg_Roti.png"},
+    {518, "FT3BookHintImg_GrillChicken.png"},
+    {519, "T3Hint_PA3R_FriedVadu.png"},
+    {520, "FT3BookHintImg_IdliSambhar.png"},
+    {521, "FT3BookHintImg_DhosaSambhar.png"},
+    {522, "FT3BookHintImg_RajmaChaval.png"},
+};
 constexpr int dishCards[]{501, 502, 503, 504, 521, 505, 519, 508, 510, 511, 512, 513, 518, 515, 520, 506};
 constexpr int machineCards[]{1003, 1002, 1001, 1005, 1004, 1007, 1006, 1009};
 // clang-format on
@@ -162,6 +185,8 @@ extern constinit const Truck truck3 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "000001121212121121212121221212122000000001100111222110011100",
+    .drawing = "FT3BookHintImg_Dhosa.png",
+    .drawings = drawings,
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 6, .FileNumber = 2, .alsoUses = 1},

@@ -129,6 +129,24 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {1320, 273, "1 2 6 15+16 17+15 15 7+3 16+6 7 17 16+1 15 4+17 12 16+15 17+15 14 15+16 17 15+16 16+17 12+16 14+16 16 11 15+17 16 3 7+16 12+5 10 16 17+12 9+13 6 15+16 5 8 14+16 17+7 9+16 16+15 3"},  // 60.3
 };
 constexpr Favourite favourites[]{{33, 42, 513}, {33, 42, 512}, {43, 60, 517}, {43, 60, 515}, {43, 60, 516}};
+constexpr Drawing drawings[]{
+    {502, "FT4BookHintImg_mango.png"},
+    {503, "FT4BookHintImg_Soup.png"},
+    {504, "FT4BookHintImg_Momos.png"},
+    {505, "FT4BookHintImg_FriedChicken.png"},
+    {506, "FT4BookHintImg_Crab.png"},
+    {507, "FT4BookHintImg_Sausage.png"},
+    {508, "FT4BookHintImg_Prank.png"},
+    {509, "FT4BookHintImg_Rice.png"},
+    {510, "FT4BookHintImg_Potatonest.png"},
+    {511, "FT4BookHintImg_SausageOmlet.png"},
+    {512, "FT4BookHintImg_breadomlet.png"},
+    {513, "FT4BookHintImg_Wing.png"},
+    {514, "FT4BookHintImg_Hakkanoodles.png"},
+    {515, "FT4BookHintImg_Fuijan.png"},
+    {516, "T4Hint_PA4R_OnionPanCake.png"},
+    {517, "T4Hint_PA4R_KungPaoChicken.png"},
+};
 constexpr int dishCards[]{512, 501, 502, 511, 503, 510, 504, 509, 505, 508, 506, 513, 507, 517, 514, 515, 516};
 constexpr int machineCards[]{1008, 1001, 1002, 1003, 1006, 1004, 1007, 1005, 1009};
 // clang-format on
@@ -148,6 +166,8 @@ extern constinit const Truck truck4 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "000001121212121121212121221212122100000022112111210110010000",
+    .drawing = "FT4BookHintImg_Tea.png",
+    .drawings = drawings,
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 3.4f, .FileNumber = 2},

@@ -131,6 +131,24 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
 };
 constexpr Favourite favourites[]{{37, 44, 512}, {37, 44, 515}, {45, 51, 515}, {45, 51, 514}, {52, 60, 517}, {52, 60, 516}, {52, 60, 515}};
 constexpr LeftOut leftOut[]{{7, 2, 501}, {7, 3, 501}, {47, 1, 512}, {47, 2, 512}, {47, 3, 512}};
+constexpr Drawing drawings[]{
+    {502, "FT5BookHintImg_2.png"},
+    {503, "FT5BookHintImg_3.png"},
+    {504, "FT5BookHintImg_4.png"},
+    {505, "FT5BookHintImg_5.png"},
+    {506, "FT5BookHintImg_6.png"},
+    {507, "FT5BookHintImg_7.png"},
+    {508, "FT5BookHintImg_8.png"},
+    {509, "FT5BookHintImg_9.png"},
+    {510, "FT5BookHintImg_10.png"},
+    {511, "FT5BookHintImg_11.png"},
+    {512, "FT5BookHintImg_12.png"},
+    {513, "FT5BookHintImg_13.png"},
+    {514, "FT5BookHintImg_14.png"},
+    {515, "FT5BookHintImg_15.png"},
+    {516, "FT5BookHintImg_17.png"},
+    {517, "FT5BookHintImg_18.png"},
+};
 constexpr int dishCards[]{501, 504, 502, 503, 505, 509, 512, 506, 507, 508, 510, 511, 515, 513, 514, 517, 516};
 constexpr int machineCards[]{1006, 1005, 1004, 1001, 1008, 1003, 1007, 1002};
 // clang-format on
@@ -150,6 +168,8 @@ extern constinit const Truck truck5 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "000012121212121121212121221222111100000021112111120110210000",
+    .drawing = "FT5BookHintImg_1.png",
+    .drawings = drawings,
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 3.6f, .FileNumber = 2},

@@ -116,6 +116,7 @@ extern constinit const Truck truck6 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000000112010222111111111111221100000000",
+    .drawing = "NEWFT6_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 2.6f, .FileNumber = 2, .mark = "NEW"},

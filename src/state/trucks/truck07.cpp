@@ -116,6 +116,7 @@ extern constinit const Truck truck7 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0110021122010101212101101112110110000000",
+    .drawing = "NEWFT7_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 2.2f, .FileNumber = 2, .mark = "NEW"},

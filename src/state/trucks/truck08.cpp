@@ -120,6 +120,7 @@ extern constinit const Truck truck8 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0110021122010101212101101112220100000000",
+    .drawing = "NEWFT8_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 2, .FileNumber = 2, .mark = "NEW"},

@@ -120,6 +120,7 @@ extern constinit const Truck truck9 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0010021122010101212101101212220110000000",
+    .drawing = "NEWFT9_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 2.3f, .FileNumber = 2, .mark = "NEW"},

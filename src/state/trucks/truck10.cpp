@@ -122,6 +122,7 @@ extern constinit const Truck truck10 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112010121112111110111221111110000",
+    .drawing = "NEWFT10_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 1.6f, .FileNumber = 2, .mark = "NEW"},

@@ -121,6 +121,7 @@ extern constinit const Truck truck11 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011122010111112111111111211111120000",
+    .drawing = "NEWFT11_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 1.8f, .FileNumber = 2, .mark = "NEW"},

@@ -120,6 +120,7 @@ extern constinit const Truck truck12 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011122012112112111111111221111000000",
+    .drawing = "NEWFT12_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 2.1f, .FileNumber = 2, .mark = "NEW"},

@@ -115,6 +115,7 @@ extern constinit const Truck truck13 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112111111211212111212221110000000",
+    .drawing = "NEWFT13_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 2.1f, .FileNumber = 2, .mark = "NEW"},

@@ -113,6 +113,7 @@ extern constinit const Truck truck14 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112111111211212111212221111000000",
+    .drawing = "NEWFT14_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 1.8f, .FileNumber = 1, .mark = "NEW"},

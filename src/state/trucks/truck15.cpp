@@ -113,6 +113,7 @@ extern constinit const Truck truck15 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112111212111212111212221111000000",
+    .drawing = "NEWFT15_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 2.3f, .FileNumber = 1, .mark = "NEW"},

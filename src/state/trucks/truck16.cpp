@@ -176,6 +176,7 @@ extern constinit const Truck truck16 = complete({
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001110122211221122012100221121",
+    .drawing = "NEW2_FT16_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 4.2f, .FileNumber = 1, .mark = "NEW2_"},

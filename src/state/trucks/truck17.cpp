@@ -115,6 +115,7 @@ extern constinit const Truck truck17 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112111121211212121212221111000000",
+    .drawing = "NEWFT17_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 3.3f, .FileNumber = 2, .mark = "NEW"},

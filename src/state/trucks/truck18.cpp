@@ -114,6 +114,7 @@ extern constinit const Truck truck18 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112111212212221211212121111000000",
+    .drawing = "NEWFT18_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 1.9f, .FileNumber = 1, .mark = "NEW"},

@@ -114,6 +114,7 @@ extern constinit const Truck truck19 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000112112111111212121212211221111000000",
+    .drawing = "NEWFT19_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 2, .FileNumber = 1, .mark = "NEW"},

@@ -112,6 +112,7 @@ extern constinit const Truck truck20 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000112112111111212121212211221111000000",
+    .drawing = "NEWFT20_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 2.5f, .FileNumber = 2, .mark = "NEW"},

@@ -114,6 +114,7 @@ extern constinit const Truck truck21 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011112121211212121212112221211000000",
+    .drawing = "NEWFT21_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 3, .FileNumber = 2, .mark = "NEW"},

@@ -113,6 +113,7 @@ extern constinit const Truck truck22 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000111212121211212121211212211210000000",
+    .drawing = "NEWFT22_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 2.8f, .FileNumber = 2, .mark = "NEW"},

@@ -116,6 +116,7 @@ extern constinit const Truck truck23 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000111212121211212121212212121110000000",
+    .drawing = "NEWFT23_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 2.1f, .FileNumber = 2, .mark = "NEW"},

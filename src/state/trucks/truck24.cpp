@@ -118,6 +118,7 @@ extern constinit const Truck truck24 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011212121211212121212212121210000000",
+    .drawing = "NEWFT24_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 2.7f, .FileNumber = 2, .mark = "NEW"},

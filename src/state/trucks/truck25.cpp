@@ -102,6 +102,7 @@ extern constinit const Truck truck25 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "000011101202121221212121110210",
+    .drawing = "NEWFT25_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 2.6f, .FileNumber = 2, .mark = "NEW"},

@@ -174,6 +174,7 @@ extern constinit const Truck truck26 = complete({
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001110120211011110211012012221",
+    .drawing = "NEW2_FT26_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 2.6f, .FileNumber = 1, .mark = "NEW2_"},

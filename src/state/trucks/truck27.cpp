@@ -177,6 +177,7 @@ extern constinit const Truck truck27 = complete({
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001101110101020011202012012101",
+    .drawing = "NEW2_FT27_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 4.1f, .FileNumber = 1, .mark = "NEW2_"},

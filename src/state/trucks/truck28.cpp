@@ -171,6 +171,7 @@ extern constinit const Truck truck28 = complete({
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001012121211221222110112212211",
+    .drawing = "NEWFT28_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 2.4f, .FileNumber = 2, .mark = "NEW2_"},

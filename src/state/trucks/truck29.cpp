@@ -113,6 +113,7 @@ extern constinit const Truck truck29 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000000112010112221111111111221000000000",
+    .drawing = "NEWFT29_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 3.3f, .FileNumber = 2, .mark = "NEW"},

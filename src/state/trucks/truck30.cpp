@@ -113,6 +113,7 @@ extern constinit const Truck truck30 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000000112010222111111111111221100000000",
+    .drawing = "NEWFT30_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 2.6f, .FileNumber = 2, .mark = "NEW"},

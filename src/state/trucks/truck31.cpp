@@ -181,6 +181,7 @@ extern constinit const Truck truck31 = complete({
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "002011010101101102011010210101",
+    .drawing = "NEW2_FT31_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 3.5f, .FileNumber = 2, .mark = "NEW2_"},

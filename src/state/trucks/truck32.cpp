@@ -177,6 +177,7 @@ extern constinit const Truck truck32 = complete({
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001012101102121110110110012021",
+    .drawing = "NEW2_FT32_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 2.8f, .FileNumber = 1, .mark = "NEW2_"},

@@ -173,6 +173,7 @@ extern constinit const Truck truck33 = complete({
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "001001010222100102011101201220",
+    .drawing = "NEW2_FT33_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 4.1f, .FileNumber = 1, .mark = "NEW2_"},

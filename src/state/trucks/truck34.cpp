@@ -133,6 +133,7 @@ extern constinit const Truck truck34 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "000012121212121121212121221222111100000022110121210110120000",
+    .drawing = "FT34_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 5.4f, .FileNumber = 3},

@@ -165,6 +165,7 @@ extern constinit const Truck truck35 = complete({
     .rows = rows,
     .crowds = goalCrowds,
     .keys = "000110121201110201201111012121",
+    .drawing = "NEWFT35_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 3.1f, .FileNumber = 2, .mark = "NEW"},

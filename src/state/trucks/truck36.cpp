@@ -140,6 +140,9 @@ constexpr UpgradePrices prices[]{
     {1005, {270, 370, 397}},
     {1006, {95, 118, 130}},
 };
+constexpr Drawing drawings[]{
+    {503, "FT36_Recipe_Hint_3_New.png"},
+};
 constexpr int dishCards[]{503, 501, 505, 502, 507, 508, 504, 506};
 constexpr int machineCards[]{1005, 1006, 1003, 1001, 1002, 1004};
 // clang-format on
@@ -158,6 +161,8 @@ extern constinit const Truck truck36 = complete({
     .rows = rows,
     .crowds = breakfastCrowds,
     .keys = "011121120120112112112112112211",
+    .drawing = "FT36_Recipe_Hint_%d.png",
+    .drawings = drawings,
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileNumber = 2},

@@ -139,6 +139,7 @@ extern constinit const Truck truck37 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000012212121211212121212112221212000000",
+    .drawing = "FT37_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 2.8f, .FileNumber = 2},

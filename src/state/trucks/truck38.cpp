@@ -140,6 +140,7 @@ extern constinit const Truck truck38 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000021112221211212121212112221212000000",
+    .drawing = "FT38_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 2, .FileNumber = 2},

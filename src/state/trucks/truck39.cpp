@@ -141,6 +141,7 @@ extern constinit const Truck truck39 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000011212221222212122212112221110000000",
+    .drawing = "FT39_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 2.4f, .FileNumber = 2},

@@ -104,6 +104,7 @@ extern constinit const Truck truck40 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000121212121212222121221211221110000000",
+    .drawing = "FT40_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 1.9f, .FileNumber = 2},

@@ -104,6 +104,7 @@ extern constinit const Truck truck41 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000111212121212222121222212121110000000",
+    .drawing = "FT41_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 3.4f, .FileNumber = 2},

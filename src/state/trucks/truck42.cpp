@@ -104,6 +104,7 @@ extern constinit const Truck truck42 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000121212221112212221211212221110000000",
+    .drawing = "FT42_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 2.1f, .FileNumber = 2},

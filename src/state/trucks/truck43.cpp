@@ -103,6 +103,7 @@ extern constinit const Truck truck43 = complete({
     .rows = rows,
     .crowds = classicCrowds,
     .keys = "0000121212121212122121221222121110000000",
+    .drawing = "FT43_Recipe_Hint_%d.png",
     .dishCards = dishCards,
     .machineCards = machineCards,
     .pack = {.FileSize = 2.3f, .FileNumber = 2},
