@@ -25,7 +25,6 @@
 namespace game {
 
 static constexpr int lastPage = (TotalTruckInGame - 1) / 2;
-static constexpr int trucksOfFirstYear = 23;
 
 static int pageOf(int truck) { return getTruckIndex(truck) / 2; }
 static std::string keysEarned() {

@@ -1,4 +1,5 @@
-// The list of all trucks.
+// The list of all trucks. A new one takes a line here, the table truck44 in state/trucks/, a folder in
+// trucks/ with the table kitchen44, and a picture for the hub in assets/looks.tsv.
 #pragma once
 #include <algorithm>
 #include <array>
@@ -18,7 +19,7 @@ namespace game {
 #define NUMBER(truck) truck,
 inline constexpr std::array TruckSequence{ALL_TRUCKS(NUMBER)};
 #undef NUMBER
-constexpr int TotalTruckInGame = TruckSequence.size();
+constexpr int TotalTruckInGame = TruckSequence.size(), trucksOfFirstYear = 23;
 static_assert(std::ranges::max(TruckSequence) == TotalTruckInGame, "no number is left out");
 
 }  // namespace game

@@ -120,7 +120,7 @@ std::vector<int> getItemUpgradeBenefits(int number, int item) {
     const int now = getItemLevel(number, item);
     const bool canRise = now >= 1 && now <= 3;
     if (const Dish* dish = table.dish(item)) {
-        const bool promises = canRise || number >= 22;  // the newer trucks say so of every dish
+        const bool promises = canRise || !table.customs.promisesLess;
         return promises && dish->isOrdered() ? std::vector<int>{MoreCoins} : std::vector<int>{};
     }
     const MachineItem* machine = table.machine(item);

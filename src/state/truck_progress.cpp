@@ -49,8 +49,7 @@ void Global_Init() {
         setTruckLock(truck, false);
         setReachLevel(truck, 1);
     }
-    setTruckLock(TruckSequence.front(), true);
-    setTruckLock(19, true);
+    for (int truck : {TruckSequence.front(), TruckSequence[trucksOfFirstYear]}) setTruckLock(truck, true);
 }
 
 void setTruckLock(int truck, bool unlocked) { setInt(keys::truckOpen(truck), unlocked); }

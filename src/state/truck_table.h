@@ -152,6 +152,7 @@ struct Customs {
     int unadvertised = 0;       // a machine that no hint speaks of
     int missingOnPage = 0;      // one that the page of machines passes over
     std::span<const OpensAnew> opensAnew{};
+    bool promisesLess = false;  // more coins only from dishes that can still be upgraded
 };
 
 // Most trucks give a fifth more time than their rows say, and most of those also where there is no row.

@@ -207,7 +207,8 @@ extern constinit const Truck truck1 = complete({
                 .machineReady = false,
                 .listsAll = true,
                 .listsStorage = true,
-                .opensAnew = opensAnew},
+                .opensAnew = opensAnew,
+                .promisesLess = true},
 });
 
 }  // namespace game

@@ -182,7 +182,8 @@ extern constinit const Truck truck2 = complete({
                 .machineReady = false,
                 .listsAll = true,
                 .sellsStorage = true,
-                .listsStorage = true},
+                .listsStorage = true,
+                .promisesLess = true},
 });
 
 }  // namespace game

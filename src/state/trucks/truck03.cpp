@@ -203,7 +203,8 @@ extern constinit const Truck truck3 = complete({
                 .machineReady = false,
                 .listsAll = true,
                 .listsStorage = true,
-                .missingOnPage = 1001},
+                .missingOnPage = 1001,
+                .promisesLess = true},
 });
 
 }  // namespace game

@@ -182,7 +182,8 @@ extern constinit const Truck truck4 = complete({
                 .given = {512, 1008},
                 .dishReady = false,
                 .machineReady = false,
-                .listsAll = true},
+                .listsAll = true,
+                .promisesLess = true},
 });
 
 }  // namespace game

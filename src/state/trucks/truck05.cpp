@@ -180,8 +180,12 @@ extern constinit const Truck truck5 = complete({
               "Indonesian Culture And Make Our Customers' Craving Crazy."},
     .favourites = favourites,
     .leftOut = leftOut,
-    .customs =
-        {.lockedBeyond = 0, .storageGrowsTo = 2, .given = {1006}, .machineReady = false, .listsAll = true},
+    .customs = {.lockedBeyond = 0,
+                .storageGrowsTo = 2,
+                .given = {1006},
+                .machineReady = false,
+                .listsAll = true,
+                .promisesLess = true},
 });
 
 }  // namespace game

@@ -127,7 +127,7 @@ extern constinit const Truck truck6 = complete({
          "Get Ready Chefs! It's Time To Serve So Many Different Eid Dishes Like Shami Kabab, Chicken Samosa, "
          "Seviyan,Roast Lamb, Nargisi Kofta, Sufi Malpua,Egg Roll & Many More In This Eid Truck."},
     .edition = 2,
-    .customs = {.lockedBeyond = 1},
+    .customs = {.lockedBeyond = 1, .promisesLess = true},
 });
 
 }  // namespace game

@@ -126,7 +126,7 @@ extern constinit const Truck truck7 = complete({
               "Get Ready Chefs! It's Time To Serve So Many Different Brazil Reciepes Like Galinhada, Farofa, "
               "Grilled Corn,Pamonha, Burgul Pilavi, Rice Feijoada & Many More In This Brazil Truck."},
     .edition = 2,
-    .customs = {.lockedBeyond = 0},
+    .customs = {.lockedBeyond = 0, .promisesLess = true},
 });
 
 }  // namespace game

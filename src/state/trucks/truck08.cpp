@@ -130,7 +130,7 @@ extern constinit const Truck truck8 = complete({
               "Germans Love Rich And Hearty Cuisine! So Let's Bring Their Most Popular Recipes In Our Food "
               "Truck. Customers Will Go Crazy After Tasting This Food."},
     .edition = 2,
-    .customs = {.lockedBeyond = 0, .unadvertised = 1008},
+    .customs = {.lockedBeyond = 0, .unadvertised = 1008, .promisesLess = true},
 });
 
 }  // namespace game

@@ -130,7 +130,7 @@ extern constinit const Truck truck9 = complete({
               "Yeah! Let's Bring Some Awesome Recipes From Italy!! The Italian Food Is Definitely Going To "
               "Be The Most Famous Food Truck Around The City."},
     .edition = 2,
-    .customs = {.closed = 1004, .unadvertised = 1008},
+    .customs = {.closed = 1004, .unadvertised = 1008, .promisesLess = true},
 });
 
 }  // namespace game

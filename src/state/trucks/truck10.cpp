@@ -132,7 +132,7 @@ extern constinit const Truck truck10 = complete({
               "Hey!! Ready To Make Some Awesome Recipes For Desserts. Then Here We Have Lined Up A Number Of "
               "Items To Cool Down The Summer. Just Chill!!"},
     .edition = 2,
-    .customs = {.lockedBeyond = 0},
+    .customs = {.lockedBeyond = 0, .promisesLess = true},
 });
 
 }  // namespace game

@@ -132,7 +132,7 @@ extern constinit const Truck truck11 = complete({
               "Recipes From The England. Have Lots Of Fun Cooking!!"},
     .edition = 2,
     .leftOut = leftOut,
-    .customs = {.lockedBeyond = 0, .together = {519, 507}},
+    .customs = {.lockedBeyond = 0, .together = {519, 507}, .promisesLess = true},
 });
 
 }  // namespace game

@@ -130,7 +130,7 @@ extern constinit const Truck truck12 = complete({
               "Time To Make Exotic Recipes From The Philippines! There'a Wide Range Of Famous Recipes "
               "Included In This Food Truck. Happy Cooking!!"},
     .edition = 2,
-    .customs = {.lockedBeyond = 0},
+    .customs = {.lockedBeyond = 0, .promisesLess = true},
 });
 
 }  // namespace game

@@ -126,7 +126,7 @@ extern constinit const Truck truck13 = complete({
               "Cuisine. Come on, Let's Cook Greek Recipes!!"},
     .edition = 2,
     .favourites = favourites,
-    .customs = {.lockedBeyond = 0},
+    .customs = {.lockedBeyond = 0, .promisesLess = true},
 });
 
 }  // namespace game

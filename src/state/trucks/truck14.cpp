@@ -124,6 +124,7 @@ extern constinit const Truck truck14 = complete({
               "Recipes Which Will Make Customers Go Crazy."},
     .edition = 2,
     .favourites = favourites,
+    .customs = {.promisesLess = true},
 });
 
 }  // namespace game

@@ -124,6 +124,7 @@ extern constinit const Truck truck15 = complete({
               "Recipes In It. Have Funn In Carnival Food Truck!"},
     .edition = 2,
     .favourites = favourites,
+    .customs = {.promisesLess = true},
 });
 
 }  // namespace game

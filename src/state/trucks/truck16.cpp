@@ -190,6 +190,7 @@ extern constinit const Truck truck16 = complete({
     .prices = prices,
     .saysNoRule = true,
     .leftOut = leftOut,
+    .customs = {.promisesLess = true},
 });
 
 }  // namespace game

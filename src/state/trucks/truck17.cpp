@@ -126,6 +126,7 @@ extern constinit const Truck truck17 = complete({
               "Need To Cook Some Ancient Cuisine For The Hungry Customers."},
     .edition = 2,
     .favourites = favourites,
+    .customs = {.promisesLess = true},
 });
 
 }  // namespace game

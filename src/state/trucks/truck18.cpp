@@ -124,6 +124,7 @@ extern constinit const Truck truck18 = complete({
               "Here, We Have Collected A Fantastic List Of Paris Food From France! Paris Food Truck Has Some "
               "Inevitable Recipes Which Will Make Your Customers Go Crazy."},
     .edition = 2,
+    .customs = {.promisesLess = true},
 });
 
 }  // namespace game

@@ -124,6 +124,7 @@ extern constinit const Truck truck19 = complete({
               "Get Ready To Cook Awesome Food Recipes From The Hawaii City! Hawaiian Cuisine Has Wide Range "
               "Of Mouthwatering Recipes To Serve The Customer. Come On, Let's Go!"},
     .edition = 2,
+    .customs = {.promisesLess = true},
 });
 
 }  // namespace game

@@ -122,6 +122,7 @@ extern constinit const Truck truck20 = complete({
               "Welcome To This South African Food Truck! Here, You Can Prepare Some Of The Delicious And "
               "Most Popular Recipes From South Africa. Enjoy South African Food!"},
     .edition = 2,
+    .customs = {.promisesLess = true},
 });
 
 }  // namespace game

@@ -124,6 +124,7 @@ extern constinit const Truck truck21 = complete({
               "Get Yourself Ready To Cook Spanish Cuisine! We have Lined Up Some Of The Most Consumed "
               "Recipes From Spain. Put Your Chef Cap On And Start Cooking!!"},
     .edition = 2,
+    .customs = {.promisesLess = true},
 });
 
 }  // namespace game
