@@ -1,5 +1,5 @@
-// The list of all trucks. A new one takes a line here, the table truck44 in state/trucks/, a folder in
-// trucks/ with the table kitchen44, and a picture for the hub in assets/looks.tsv.
+// The list of all trucks. A new one takes a line here, a folder in trucks/ with its tables truck44 and
+// kitchen44, and a picture for the hub in assets/looks.tsv.
 #pragma once
 #include <algorithm>
 #include <array>

@@ -1,5 +1,5 @@
 // All fixed data of the 43 trucks: what each one cooks, on which machines, and how its levels run. One
-// constant table a truck, in trucks/.
+// constant table a truck: the menu.cpp in its folder.
 #pragma once
 #include <array>
 #include <span>
