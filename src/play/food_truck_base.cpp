@@ -97,7 +97,7 @@ int FoodTruckBase::machineFor(int dish) const {
 void FoodTruckBase::addActionInQ(Spot& spot) { chefQueue_.push_back(&spot); }
 
 void FoodTruckBase::playChef() {
-    if (tagged(OverlayPopupTag) || chefQueue_.empty() || chef->getIsChefBusy()) return;
+    if (failPending_ || tagged(OverlayPopupTag) || chefQueue_.empty() || chef->getIsChefBusy()) return;
     Spot& next = *chefQueue_.front();
     // A lesson may point at a machine that works by itself before its dish is done.
     if (lessonRuns() && !next.isItemReady && next.station.works()) return;

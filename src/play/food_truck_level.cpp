@@ -137,7 +137,7 @@ void FoodTruckBase::ShowAdvicePopup(int reason) {
         if (table_.reopensAfterFailedPractice) setInt(keys::playOn, 1);
         return topPanel->leavePractice();
     }
-    emptyChefQueue();
+    if (table_.forgetsTaps) emptyChefQueue();
     chef->removeAllItemFromChefHand();
     chef->Animation_Loose();
     run(seq(wait(2), call([=, this] {

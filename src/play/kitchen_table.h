@@ -293,6 +293,7 @@ struct StepText {
 
 struct KitchenTable {
     int truck;
+    bool forgetsTaps = false;  // a second chance doesn't bring back where the chef was still sent
     Scene* (*scene)(const KitchenTable&) = nullptr;  // of a kitchen of its own kind
     Vec2 layerAt = {};                               // the play layer, in which all points are
     Vec2 chefAt = {615, 80};

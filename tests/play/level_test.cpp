@@ -75,6 +75,28 @@ TEST_F(Level, ASecondChanceBringsWhatWasMissing) {
     EXPECT_EQ(secondChances, 1);
 }
 
+TEST_F(Level, AfterASecondChanceTheChefGoesWhereHeWasSent) {
+    static const KitchenTable forgetful = [] {
+        KitchenTable table = testTable;
+        table.forgetsTaps = true;
+        return table;
+    }();
+    for (const KitchenTable* table : {&testTable, &forgetful}) {
+        secondChances = 0;
+        open({}, {GoalDishes, GoalCustomers}, 1, *table);
+        stage.tap(raw(Mushrooms));
+        stage.run(.1f);
+        stage.tap(raw(Dough));
+        truck->reportFailure(GoalDishes);
+        ASSERT_TRUE(ends(secondChances));
+        EXPECT_EQ(raw(Dough).ticked(), !table->forgetsTaps) << "he waits for the answer";
+        truck->ResumeTruckAfterFailed(GoalDishes);
+        stage.run(5);
+        EXPECT_EQ(std::ranges::count(held(), int(Dough)), !table->forgetsTaps);
+        EXPECT_TRUE(std::ranges::none_of(truck->spots(), &Spot::ticked));
+    }
+}
+
 TEST_F(Level, BoughtTimeIsNotCutShortByAnEmptyCounter) {
     open({{Soup}}, {GoalDishes, GoalTime}, 9);
     ASSERT_TRUE(ends(secondChances));

@@ -166,7 +166,7 @@ const ShelfRow shelf{.raws = {
 // ---- The whole ----
 
 extern const KitchenTable kitchen16{
-    .truck = 16,
+    .truck = 16, .forgetsTaps = true,
     .chefAt = {758, 154}, .chefFacing = 2,
     .scenery = {{"", "RA_NEWPATruck16_BGBac.png", {568, 320}, 0},
                 {"", "RA_NEWPATruck16_BG.png", {568, 320}, 12},

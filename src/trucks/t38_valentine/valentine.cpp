@@ -180,7 +180,7 @@ const ShelfRow shelf{.raws = {
 // ---- The whole ----
 
 extern const KitchenTable kitchen38{
-    .truck = 38,
+    .truck = 38, .forgetsTaps = true,
     .chefAt = {645, 80},
     .scenery = {{"", "RA_PATruck38_BGBack.png", {568, 320}, 0},
                 {"", "RA_PATruck38_BGFloor.png", {568, 320}, 10},

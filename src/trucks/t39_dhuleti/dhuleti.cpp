@@ -167,7 +167,7 @@ const ShelfRow shelf{
 // ---- The whole ----
 
 extern const KitchenTable kitchen39{
-    .truck = 39,
+    .truck = 39, .forgetsTaps = true,
     .chefAt = {645, 80},
     .scenery = {{"", "RA_PATruck39_BGBack.png", {568, 320}, 0},
                 {"", "RA_PATruck39_BGFloor.png", {568, 320}, 10},

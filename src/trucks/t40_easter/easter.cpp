@@ -186,7 +186,7 @@ const ShelfRow shelf{.raws = {
 // ---- The whole ----
 
 extern const KitchenTable kitchen40{
-    .truck = 40,
+    .truck = 40, .forgetsTaps = true,
     .chefAt = {645, 80},
     .scenery = {{"", "RA_PATruck40_BGBack.png", {568, 320}, 0},
                 {"", "RA_PATruck40_BGFloor.png", {568, 320}, 10},

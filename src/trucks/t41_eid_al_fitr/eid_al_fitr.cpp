@@ -164,7 +164,7 @@ const ShelfRow shelf{
 // ---- The whole ----
 
 extern const KitchenTable kitchen41{
-    .truck = 41,
+    .truck = 41, .forgetsTaps = true,
     .chefAt = {645, 80},
     .scenery = {{"", "RA_PATruck41_BGBack.png", {568, 320}, 0},
                 {"", "RA_PATruck41_BGFloor.png", {568, 320}, 10},

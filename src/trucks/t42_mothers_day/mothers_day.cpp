@@ -153,7 +153,7 @@ const ShelfRow shelf{
 // ---- The whole ----
 
 extern const KitchenTable kitchen42{
-    .truck = 42,
+    .truck = 42, .forgetsTaps = true,
     .chefAt = {645, 80},
     .scenery = {{"", "RA_PATruck42_BGBack.png", {568, 320}, 0},
                 {"", "RA_PATruck42_BGFloor.png", {568, 320}, 10},

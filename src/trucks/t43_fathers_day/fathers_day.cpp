@@ -158,7 +158,7 @@ const ShelfRow shelf{.raws = {
 // ---- The whole ----
 
 extern const KitchenTable kitchen43{
-    .truck = 43,
+    .truck = 43, .forgetsTaps = true,
     .chefAt = {645, 80},
     .scenery = {{"", "PATruck43_BGBack.png", {568, 320}, 0},
                 {"", "PATruck43_BGFloor.png", {568, 320}, 10},
