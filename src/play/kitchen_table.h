@@ -194,10 +194,18 @@ enum class Fill : uint8_t {
     OneATime,  // each takes the whole time; the next pass starts by itself
     OneOnly,   // the next one needs a tap of its own, or new ingredients
 };
+// What the chef does when a source is tapped while it pours.
+enum class WhileBusy : uint8_t {
+    Ignore,
+    Refuse,    // he shakes his head at once
+    ToGlass,   // he goes to a full glass, else to the first one
+    ToSource,  // he goes to a full glass, else to the source
+};
 struct PourerRow {
     int item;
     Feed feed = Feed::Tap;    // by hand: the chef brings the ingredients to the source or to a glass
     std::vector<int> dishes;  // several: the ingredients decide
+    WhileBusy whileBusy = WhileBusy::Ignore;
     SpotRow source;
     std::vector<SpotRow> glasses;
     std::vector<SpriteRow> parts = {};       // of the source

@@ -68,12 +68,14 @@ private:
 
     void tapped(Spot& spot) override {
         if (&spot != source_) return queue(spot);
+        if (spot.isBusy && row_.whileBusy == WhileBusy::Ignore) return;
+        if (spot.isBusy && row_.whileBusy == WhileBusy::Refuse) return kitchen.chef->Animation_WrongItem();
+        const bool allFull = std::ranges::all_of(glasses_, &Spot::isItemReady);
         Spot* full = fullGlass();
-        if (row_.feed == Feed::Hand)
-            return full && std::ranges::all_of(glasses_, &Spot::isItemReady) ? queue(*full, false)
-                                                                             : queue(spot);
+        if (row_.feed == Feed::Hand) return allFull ? queue(*full, false) : queue(spot);
         if ((!full || row_.refills) && pour(row_.dishes.front())) return;
-        full ? queue(*full, false) : kitchen.chef->Animation_WrongItem();
+        if (full) return queue(*full, false);
+        row_.whileBusy == WhileBusy::ToSource ? queue(spot) : queue(*glasses_[0], false);
     }
 
     Spot* fullGlass() const {

@@ -136,6 +136,24 @@ TEST_F(KitchenTest, AJugFillsWhateverIsEmptyAndPoursOnceAtATime) {
     EXPECT_EQ(held(), (Items{Coffee, Coffee})) << "nothing to fill: the tap fetches a full cup";
 }
 
+TEST_F(KitchenTest, ATapOnABusyJugIsAnsweredAsTheKitchenSays) {
+    static KitchenTable table = testTable;
+    for (const WhileBusy answer :
+         {WhileBusy::Ignore, WhileBusy::Refuse, WhileBusy::ToGlass, WhileBusy::ToSource}) {
+        std::get<PourerRow>(table.stations[0]).whileBusy = answer;
+        open({}, {GoalCoins, GoalCustomers}, 1, table);
+        stage.tap(spot(CoffeePot));
+        stage.run(.2f);
+        const ChefClass& chef = *truck->chef;
+        const std::string before(chef.front->current(0));
+        stage.tap(spot(CoffeePot));
+        EXPECT_EQ(spot(CoffeePot).ticked(), answer == WhileBusy::ToSource);
+        EXPECT_EQ(chef.front->current(0) != before, answer == WhileBusy::Refuse);
+        stage.run(.25f);
+        EXPECT_EQ(chef.getIsChefBusy(), answer == WhileBusy::ToGlass || answer == WhileBusy::ToSource);
+    }
+}
+
 TEST_F(KitchenTest, OnlyWhatIsOpenTakesTaps) {
     setItemLevel(9, OvenItem, 2);
     setItemLevel(9, SoupItem, -1);

@@ -45,7 +45,7 @@ const CookerRow omeletteStove{
 
 // One tap fills all glasses that are empty.
 const PourerRow coffeeMaker{
-    .item = 1008, .dishes = {505},
+    .item = 1008, .dishes = {505}, .whileBusy = WhileBusy::Refuse,
     .source = {.id = 22, .chef = {1002, 119}, .facing = 1, .picture = "PA1coffeeMaker.png", .at = {1100, 183}, .z = 51,
                .anchor = {.5f, 0}, .tick = {1099, 369}, .ring = {1113, 290}, .finger = {1100, 233}},
     .glasses = {{.id = 23, .chef = {991, 92}, .facing = 1, .picture = "CoffeeReadyGlass.png", .at = {1057, 170}, .z = 52,

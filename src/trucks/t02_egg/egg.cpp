@@ -10,7 +10,7 @@ namespace {
 // ---- On the front table ----
 
 const PourerRow juicer{
-    .item = 10001, .feed = Feed::Hand, .dishes = {50004},
+    .item = 10001, .feed = Feed::Hand, .dishes = {50004}, .whileBusy = WhileBusy::Refuse,
     .source = {.id = 6, .chef = {1020, 130}, .facing = 2, .picture = "PA2Juicer_1.png", .at = {1095, 172}, .z = 50,
                .anchor = {.5f, 0}, .tick = {1093, 246}, .ring = {1063, 240}, .stock = {{1105, 245}, {1105, 258}, {1049, 237}},
                .finger = {1095, 232}},

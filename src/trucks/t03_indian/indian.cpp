@@ -132,7 +132,7 @@ const CookerRow kadais{
 
 // One tap fills both glasses, one after the other. The pot grows red between two teas.
 const PourerRow teaStation{
-    .item = 1002, .dishes = {502},
+    .item = 1002, .dishes = {502}, .whileBusy = WhileBusy::ToGlass,
     .source = {.id = 25, .chef = {378, 64}, .facing = 2, .picture = "FT3TeaPot.png", .at = {177, 274}, .z = 15,
                .anchor = {0, .7f}, .rear = true, .finger = {227, 254}},
     .glasses = {{.id = 12, .chef = {378, 64}, .facing = 2, .picture = "FT3TeaCupBack.png", .at = {303, 229}, .z = 14,

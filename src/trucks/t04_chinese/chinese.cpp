@@ -71,7 +71,7 @@ const CookerRow deepPans{
 
 // One tap brews a tea for each cup that is missing, one after the other.
 const PourerRow teaMachine{
-    .item = 1001, .dishes = {501},
+    .item = 1001, .dishes = {501}, .whileBusy = WhileBusy::ToGlass,
     .source = {.id = 23, .chef = {987, 98}, .facing = 1, .picture = "FT4TeaMachineBack.png", .at = {1087, 179}, .z = 55,
                .ring = {1078, 213}, .tapOn = "head", .finger = {1087, 179}},
     .glasses = {{.id = 24, .chef = {941, 81}, .facing = 1, .picture = "FT4FinalItem_Tea.png", .at = {986, 131}, .z = 55,
@@ -153,7 +153,7 @@ const CookerRow choppers{
 
 // Each bowl needs a tap of its own.
 const PourerRow iceMachine{
-    .item = 1002, .dishes = {502},
+    .item = 1002, .dishes = {502}, .whileBusy = WhileBusy::ToGlass,
     .source = {.id = 10, .chef = {810, 195}, .facing = 2, .picture = "FT4IceMachineBack.png", .at = {819, 355}, .z = 15,
                .anchor = {.5f, 0}, .ring = {860, 422}, .rear = true, .finger = {819, 425}},
     .glasses = {{.id = 11, .chef = {782, 195}, .facing = 2, .picture = "FT4FinalItem_Mango.png", .at = {750, 347}, .z = 15,

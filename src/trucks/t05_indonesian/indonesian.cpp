@@ -75,7 +75,7 @@ SpriteRow glassUnderTheTap(int last, int fromLevel, int toLevel) {
             .look = Look::Vacant, .anchor = {.5f, 0}, .place = last, .fromLevel = fromLevel, .toLevel = toLevel};
 }
 const PourerRow juiceMachine{
-    .item = 1006, .dishes = {501},
+    .item = 1006, .dishes = {501}, .whileBusy = WhileBusy::Refuse,
     .source = {.id = 32, .chef = {987, 54}, .facing = 2, .picture = "FT5_Juicer_1.png", .at = {1076, 93}, .z = 58,
                .anchor = {.5f, 0}, .tick = {1072, 149}, .ring = {1059, 183}, .finger = {1076, 178}},
     .glasses = {{.id = 33, .chef = {935, 20}, .facing = 2, .picture = "FT5JuicerGlassOut.png", .at = {952, 85}, .z = 60,

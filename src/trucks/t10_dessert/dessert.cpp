@@ -139,7 +139,7 @@ const CookerRow mixer{
 
 // Its ice is an ingredient. One tap fills both bowls.
 const PourerRow iceMachine{
-    .item = 1007, .dishes = {521},
+    .item = 1007, .dishes = {521}, .whileBusy = WhileBusy::ToGlass,
     .source = {.id = 38, .chef = {985, 40}, .facing = 1, .picture = "NEW_FT10_IceMachine_1.png", .at = {1078, 59}, .z = 52,
                .anchor = {.5f, 0}, .tick = {1082, 175}, .ring = {1080, 176}, .finger = {1078, 119}},
     .glasses = {{.id = 39, .chef = {985, 40}, .facing = 1, .picture = "NEW_FT10_IceBowl.png", .at = {987, 78}, .z = 52,

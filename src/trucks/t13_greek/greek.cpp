@@ -85,7 +85,7 @@ ShowSteps carve() {
 }
 
 const PourerRow rollMachine{
-    .item = 1008, .dishes = {503},
+    .item = 1008, .dishes = {503}, .whileBusy = WhileBusy::Refuse,
     .source = {.id = 30, .chef = {445, 84}, .facing = 2, .picture = "NEW_FT13_RollMachine_4.png", .at = {358, 226}, .z = 10,
                .tick = {371, 214}, .ring = {318, 253}, .rear = true},
     .glasses = {{.id = 34, .chef = {445, 84}, .facing = 2, .picture = "NEW_PA13R_DonerKabab.png", .at = {365, 252}, .z = 15,

@@ -79,7 +79,7 @@ const CookerRow steamer{
 
 // The cake rises and gets its dots of cream. One baking fills both plates.
 const PourerRow cakeMaker{
-    .item = 1005, .dishes = {503},
+    .item = 1005, .dishes = {503}, .whileBusy = WhileBusy::ToSource,
     .source = {.id = 24, .chef = {336, 56}, .facing = 2, .picture = "NEW_FT15_CakeBase_1.png", .at = {267, 272}, .z = 14,
                .tick = {320, 300}, .ring = {269, 250}, .rear = true, .taps = {268, 240, 120, 120}, .finger = {317, 292}},
     .glasses = {{.id = 25, .chef = {336, 56}, .facing = 2, .picture = "NEW_FT15_Cake_Plate.png", .at = {264, 238}, .z = 15,

@@ -178,7 +178,7 @@ const CookerRow fryingPan{
 
 // Half of the time goes into the juice, and the rest into the glasses.
 const PourerRow juicer{
-    .item = 1008, .dishes = {502},
+    .item = 1008, .dishes = {502}, .whileBusy = WhileBusy::ToSource,
     .source = {.id = 33, .chef = {959, 42}, .facing = 1, .picture = "NEW_FT17_Juicer_1.png", .at = {1087, 57}, .z = 50, .anchor = {.5f, 0},
                .tick = {1068, 177}, .ring = {1137, 202}, .finger = {1094, 199}},
     .glasses = {{.id = 34, .chef = {959, 42}, .facing = 1, .picture = "NEW_FT17_Juicer_Glass_Full.png", .at = {1001, 144}, .z = 56,

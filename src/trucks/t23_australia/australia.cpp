@@ -153,7 +153,7 @@ const CookerRow karahi{
 
 // A full glass sparkles and gets its slice of lemon.
 const PourerRow bottle{
-    .item = 1006, .dishes = {514},
+    .item = 1006, .dishes = {514}, .whileBusy = WhileBusy::ToSource,
     .source = {.id = 30, .chef = {977, 58}, .facing = 1, .picture = "NEW_FT23_Juice_1.png", .at = {1080, 52}, .z = 50, .anchor = {.5f, 0},
                .tick = {1098, 130}, .ring = {1103, 87}, .finger = {1092, 175}},
     .glasses = {{.id = 31, .chef = {977, 58}, .facing = 1, .picture = "NEW_PA23R_LemonBarleyWater_1.png", .at = {988, 113}, .z = 52,

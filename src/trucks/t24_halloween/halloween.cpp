@@ -150,7 +150,7 @@ const CookerRow karahi{
 
 // The lowest quarter of a glass is its stem.
 const PourerRow punch{
-    .item = 1006, .dishes = {503},
+    .item = 1006, .dishes = {503}, .whileBusy = WhileBusy::ToSource,
     .source = {.id = 31, .chef = {980, 86}, .facing = 1, .picture = "NEW_FT24_Juice_1.png", .at = {1091, 53}, .z = 51, .anchor = {.5f, 0},
                .tick = {1096, 177}, .ring = {1098, 127}, .finger = {1083, 158}},
     .glasses = {{.id = 32, .chef = {980, 86}, .facing = 1, .picture = "NEW_PA24R_GlassLiq_1.png", .at = {1025, 132}, .z = 50,

@@ -41,7 +41,7 @@ const CookerRow grill{
 // ---- On the front table ----
 
 const PourerRow aloudaJug{
-    .item = 1006, .dishes = {501},
+    .item = 1006, .dishes = {501}, .whileBusy = WhileBusy::ToGlass,
     .source = {.id = 28, .chef = {268, 28}, .facing = 1, .picture = "NEW2_PA33_DrinkJug.png", .at = {73, 176}, .z = 53,
                .ring = {95, 140}, .finger = {57, 170}},
     .glasses = {{.id = 29, .chef = {268, 28}, .facing = 1, .picture = "NEW2_PA33_DrinkGlass0.png", .at = {146, 210}, .z = 14,
