@@ -206,6 +206,8 @@ struct PourerRow {
     Feed feed = Feed::Tap;    // by hand: the chef brings the ingredients to the source or to a glass
     std::vector<int> dishes;  // several: the ingredients decide
     WhileBusy whileBusy = WhileBusy::Ignore;
+    float hesitates = 0;       // seconds from the tap to the pour
+    bool servesAtEnd = false;  // in turn: all glasses are ready after the last one
     SpotRow source;
     std::vector<SpotRow> glasses;
     std::vector<SpriteRow> parts = {};       // of the source

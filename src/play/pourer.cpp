@@ -43,11 +43,14 @@ public:
     void arrive(Spot& spot) override {
         const ChefHand came = kitchen.chef->hand();
         if (!spot.isItemReady && bring(came)) return;
-        if (Spot* glass = spot.isItemReady ? &spot : fullGlass()) {
+        const bool looksAround = &spot == source_ || row_.movesUp;  // an empty glass gives nothing
+        if (Spot* glass = spot.isItemReady ? &spot : looksAround ? fullGlass() : nullptr) {
             // What he came with goes into the next drink, also what this one pushed out of his full hands.
             if (take(*glass) && !kitchen.lessonRuns()) bring(came.with(kitchen.chef->hand().items().back()));
         } else if (!row_.chefStarts || came.fullOfDishes() || !pour(row_.dishes.front())) {
             kitchen.chef->Animation_WrongItem();
+            if (kitchen.table().drinksNeedRoom && !came.hasRoom())
+                addTextPopupGL(*kitchen.playLayer, row_.noSpace);
         }
     }
 
@@ -78,9 +81,12 @@ private:
         row_.whileBusy == WhileBusy::ToSource ? queue(spot) : queue(*glasses_[0], false);
     }
 
+    // One that nobody comes for yet, if there is any.
     Spot* fullGlass() const {
-        const auto glass = std::ranges::find(glasses_, true, &Spot::isItemReady);
-        return glass == glasses_.end() ? nullptr : *glass;
+        Spot* full = nullptr;
+        for (Spot* glass : glasses_)
+            if (glass->isItemReady && (!full || full->ticked())) full = glass;
+        return full;
     }
 
     // Into the chef's hand. False: there is no room.
@@ -131,12 +137,19 @@ private:
         const float seconds = kitchen.cookingTime(usual, row_.lessonTime) * row_.share;
         source_->receipe = dish;
         source_->isBusy = true;
-        source_->props.play(showFor(empty.size(), seconds), seconds);
-        clock_.cook(seconds, [] {});
-        pouring_->run(
-            seq(row_.fill == Fill::Together ? together(empty, dish, seconds) : inTurn(empty, dish, seconds),
-                call([this, dish] { poured(dish); })));
+        if (row_.hesitates > 0)
+            pouring_->run(seq(wait(row_.hesitates), call([=, this] { pourInto(empty, dish, seconds); })));
+        else
+            pourInto(empty, dish, seconds);
         return true;
+    }
+
+    void pourInto(const std::vector<Spot*>& glasses, int dish, float seconds) {
+        source_->props.play(showFor(glasses.size(), seconds), seconds);
+        clock_.cook(seconds, [] {});
+        pouring_->run(seq(
+            row_.fill == Fill::Together ? together(glasses, dish, seconds) : inTurn(glasses, dish, seconds),
+            call([this, dish] { poured(dish); })));
     }
 
     Act together(const std::vector<Spot*>& glasses, int dish, float seconds) {
@@ -179,9 +192,13 @@ private:
             steps.push_back(go(glass->row.at + row_.spout, row_.tilt, way));
             steps.push_back(call([=, this, each = each] { glass->props.play(row_.glassShow, each); }));
             steps.push_back(wait(each));
-            steps.push_back(call([=] { glass->serve(dish); }));
+            if (!row_.servesAtEnd) steps.push_back(call([=] { glass->serve(dish); }));
         }
         steps.push_back(go(home_, 0, way));
+        if (row_.servesAtEnd)
+            steps.push_back(call([=] {
+                for (Spot* glass : glasses) glass->serve(dish);
+            }));
         return sequence(std::move(steps));
     }
 

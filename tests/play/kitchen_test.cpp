@@ -154,6 +154,23 @@ TEST_F(KitchenTest, ATapOnABusyJugIsAnsweredAsTheKitchenSays) {
     }
 }
 
+TEST_F(KitchenTest, TwoTapsOnAJugFetchBothDrinksAndAnEmptyGlassGivesNone) {
+    open();
+    for (int cup : {Cup1, Cup2}) spot(cup).serve(Coffee);
+    for (int i = 0; i < 2; ++i) {
+        stage.tap(spot(CoffeePot));
+        stage.run(.1f);
+    }
+    stage.run(5);
+    EXPECT_EQ(held(), (Items{Coffee, Coffee}));
+
+    truck->chef->removeAllItemFromChefHand();
+    spot(Cup2).serve(Coffee);
+    visit(spot(Cup1));
+    EXPECT_EQ(held(), Items{});
+    EXPECT_TRUE(spot(Cup2).isItemReady);
+}
+
 TEST_F(KitchenTest, OnlyWhatIsOpenTakesTaps) {
     setItemLevel(9, OvenItem, 2);
     setItemLevel(9, SoupItem, -1);

@@ -61,7 +61,7 @@ const CookerRow fryer{
 
 // While it pours, a second picture of the pot travels in its stead, and passes between the cups.
 const PourerRow teaPot{
-    .item = 1001, .dishes = {501}, .whileBusy = WhileBusy::ToGlass,
+    .item = 1001, .dishes = {501}, .whileBusy = WhileBusy::ToGlass, .servesAtEnd = true,
     .source = {.id = 19, .chef = {293, 55}, .facing = 1, .picture = "NEW2_FT31_TeaPot.png", .at = {144, 133}, .z = 50,
                .finger = {155, 135}},
     .glasses = {{.id = 20, .chef = {293, 55}, .facing = 1, .picture = "NEW2_FT31_TeaCup0.png", .at = {92, 202}, .z = 13,

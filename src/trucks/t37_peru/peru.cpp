@@ -102,7 +102,7 @@ const CookerRow karahi{
               {511, sound("soft fry_level 1.mp3") + appear("oil") + cook("meat", "fried meat")}}};
 
 const PourerRow jug{
-    .item = 1003, .dishes = {501}, .whileBusy = WhileBusy::ToGlass,
+    .item = 1003, .dishes = {501}, .whileBusy = WhileBusy::ToGlass, .hesitates = .3f, .servesAtEnd = true,
     .source = {.id = 19, .chef = {934, 46}, .facing = 1, .picture = "FT37DrinkJug.png", .at = {1077, 230}, .z = 60},
     .glasses = {{.id = 20, .chef = {934, 46}, .facing = 1, .picture = "FT37DrinkGlass0.png", .at = {986, 75}, .z = 65, .anchor = {.5f, 0},
                  .tick = {981, 127}, .finger = {981, 125}},

@@ -54,7 +54,7 @@ const CookerRow karahi{
 
 // It rattles as long as the tea draws. The cups come onto the table when they are full.
 const PourerRow teaPot{
-    .item = 1007, .dishes = {501}, .whileBusy = WhileBusy::ToGlass,
+    .item = 1007, .dishes = {501}, .whileBusy = WhileBusy::ToGlass, .hesitates = .3f,
     .source = {.id = 26, .chef = {938, 71}, .facing = 1, .picture = "FT38TePot0.png", .at = {0, 0}, .z = 0, .anchor = {0, 0},
                .tick = {1081, 254}, .ring = {1080, 185}, .on = "tea base", .finger = {1085, 240}},
     .glasses = {{.id = 27, .chef = {938, 71}, .facing = 2, .picture = "FTTeaCup0.png", .at = {994, 96}, .z = 56, .anchor = {.5f, 0},

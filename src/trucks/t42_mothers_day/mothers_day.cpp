@@ -10,7 +10,7 @@ namespace {
 
 // The glasses come onto the table when they are full.
 const PourerRow juicer{
-    .item = 1001, .dishes = {501}, .whileBusy = WhileBusy::ToGlass,
+    .item = 1001, .dishes = {501}, .whileBusy = WhileBusy::ToGlass, .hesitates = .3f,
     .source = {.id = 16, .chef = {213, 10}, .facing = 2, .picture = "PATruck42_Juicer0.png", .at = {69, 70}, .z = 55, .anchor = {.45f, .5f},
                .tick = {59, 149}, .ring = {79, 79}, .tapOn = "tap", .finger = {62, 153}},
     .glasses = {{.id = 17, .chef = {213, 10}, .facing = 2, .picture = "PATruck42_JuicerGlass0.png", .at = {189, 98}, .z = 56,
