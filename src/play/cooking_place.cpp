@@ -40,15 +40,15 @@ void CookingClock::cook(float seconds, std::function<void()> done) {
 void CookingClock::burn(float seconds, std::function<void()> done) {
     ring_->setPicture("CommonProgressRed1.png");
     filling_->setPicture("CommonProgressRed2.png");
-    ring_->stopActions();
-    ring_->run(seq(eased(Ease::BackOut, scaleTo(.1f, 1)), call([this] { ProgressbarAction(*ring_); })));
+    ring_->run(
+        seq(wait(.1f), eased(Ease::BackOut, scaleTo(.1f, 1)), call([this] { ProgressbarAction(*ring_); })));
     run(seconds, std::move(done));
 }
 
-void CookingClock::stop() {
+void CookingClock::stop(float seconds) {
     filling_->stopActions();
     ring_->stopActions();
-    ring_->run(eased(Ease::BackIn, scaleTo(.1f, 0)));
+    ring_->run(eased(Ease::BackIn, scaleTo(seconds, 0)));
 }
 
 // ---- The place ----
@@ -75,7 +75,7 @@ void CookingPlace::start(const Batch& batch) {
 void CookingPlace::ready() {
     FoodTruckBase& kitchen = station.kitchen;
     isBusy = false;
-    clock_.stop();
+    clock_.stop(.1f);
     Sound_ItemPrepared();
     putReady(batch_.dish, false);
     if (batch_.leadsLesson) kitchen.nextHintStep();

@@ -12,7 +12,7 @@ public:
     CookingClock(FoodTruckBase&, const SpotRow&);
     void cook(float seconds, std::function<void()> done);
     void burn(float seconds, std::function<void()> done);
-    void stop();
+    void stop(float seconds = .2f);  // in which it shrinks
 
 private:
     void run(float seconds, std::function<void()> done);

@@ -210,7 +210,7 @@ private:
 
     void poured(int dish) {
         source_->isBusy = false;
-        clock_.stop();
+        clock_.stop(.1f);
         if (row_.rings) Sound_ItemPrepared();
         const bool byItself = row_.starts != Starts::Fed;  // also into a glass that was taken meanwhile
         if ((byItself || row_.fill == Fill::OneATime) && pour(dish)) return;
