@@ -95,7 +95,7 @@ void CookingPlace::burn() {
 void CookingPlace::putReady(int dish, bool burnt) {
     serve(dish, burnt);
     picture_->setPicture(getItemImageNamePA1(dish, burnt));
-    AdjustScale1(*picture_, bubble_->size().h);
+    AdjustScale1(*picture_, bubble_->size().h - (station.kitchen.table().smallerDishes ? 10 : 0));
     FinalItemInGL(*bubble_);
     if (burnt) addBurnParticle(*bubble_);
 }

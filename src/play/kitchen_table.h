@@ -303,7 +303,9 @@ struct StepText {
 
 struct KitchenTable {
     int truck;
-    bool forgetsTaps = false;  // a second chance doesn't bring back where the chef was still sent
+    bool forgetsTaps = false;    // a second chance doesn't bring back where the chef was still sent
+    bool smallerDishes = false;  // they leave some room in their bubbles
+    float stockFit = 60;         // the size of ingredients that wait for the others
     Scene* (*scene)(const KitchenTable&) = nullptr;  // of a kitchen of its own kind
     Vec2 layerAt = {};                               // the play layer, in which all points are
     Vec2 chefAt = {615, 80};

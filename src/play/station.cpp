@@ -90,7 +90,7 @@ void Spot::setStock(std::vector<int> items, bool bare) {
             createMSSprite(*station.kitchen.playLayer, "CommonItemPopup1.png", at, stockZ(row.rear));
         if (bare) bubble->opacity = 0;
         auto* item = createMSSprite(*bubble, getItemImageNamePA1(stock_[i], false), bubble->size().middle());
-        AdjustScale1(*item, 60);
+        AdjustScale1(*item, bare ? 60 : station.kitchen.table().stockFit);
         stockBubbles_.push_back(bubble);
     }
 }

@@ -261,7 +261,7 @@ const ShelfRow ingredients{.raws = {
 // ---- The whole ----
 
 extern const KitchenTable kitchen1{
-    .truck = 1,
+    .truck = 1, .stockFit = 50,
     .scene = [](const KitchenTable& table) { return sceneWithStorageSign(table, {118, 23}); },
     .chefAt = {763, 143}, .chefFacing = 1,
     .scenery = {{"", "RA_PATruck1_BGBackNew.png", {478, 475}, 0},

@@ -180,7 +180,7 @@ const ShelfRow ingredients{.raws = {
 // ---- The whole ----
 
 extern const KitchenTable kitchen2{
-    .truck = 2,
+    .truck = 2, .stockFit = 50,
     .scene = [](const KitchenTable& table) { return sceneWithStorageSign(table, {117, 45}); },
     .chefAt = {763, 143}, .chefFacing = 1,
     .scenery = {{"", "RA_PATruck1_BGBackNew.png", {478, 475}, 0},

@@ -241,7 +241,7 @@ const ShelfRow ingredients{
 // ---- The whole ----
 
 extern const KitchenTable kitchen3{
-    .truck = 3,
+    .truck = 3, .smallerDishes = true, .stockFit = 50,
     .chefAt = {763, 143}, .chefFacing = 1,
     .scenery = {{"", "RA_PATruck1_BGBackNew.png", {468, 475}, 0},
                 {"", "RA_PATruck3_BGNew.png", {568, 320}, 10},

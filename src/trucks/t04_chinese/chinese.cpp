@@ -232,7 +232,7 @@ const ShelfRow ingredients{
 // ---- The whole ----
 
 extern const KitchenTable kitchen4{
-    .truck = 4,
+    .truck = 4, .smallerDishes = true, .stockFit = 50,
     .chefAt = {763, 143}, .chefFacing = 1,
     .scenery = {{"", "RA_PATruck4_BGBac.png", {550, 515}, 0},
                 {"", "RA_PATruck4_BGNew.png", {568, 320}, 10},

@@ -228,7 +228,7 @@ const ShelfRow ingredients{
 // ---- The whole ----
 
 extern const KitchenTable kitchen5{
-    .truck = 5,
+    .truck = 5, .smallerDishes = true, .stockFit = 50,
     .chefAt = {557, 143}, .chefFacing = 1,
     .scenery = {{"", "RA_PATruck5_BGBac.png", {570, 320}, 0},
                 {"", "RA_PATruck5_BG.png", {568, 320}, 10},

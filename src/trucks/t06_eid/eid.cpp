@@ -228,7 +228,7 @@ const ShelfRow shelf{
 // ---- The whole ----
 
 extern const KitchenTable kitchen6{
-    .truck = 6,
+    .truck = 6, .smallerDishes = true, .stockFit = 50,
     .chefAt = {557, 143},
     .scenery = {{"", "RA_NEW_PATruck6_BGBac.png", {570, 320}, 0},
                 {"", "RA_NEW_PATruck6_BG.png", {568, 320}, 10},

@@ -213,7 +213,7 @@ const ShelfRow shelf{
 // ---- The whole ----
 
 extern const KitchenTable kitchen7{
-    .truck = 7,
+    .truck = 7, .smallerDishes = true, .stockFit = 50,
     .chefAt = {557, 143},
     .scenery = {{"", "RA_NEW_PATruck7_BGBac.png", {570, 320}, 0},
                 {"", "RA_NEW_PATruck7_BG.png", {568, 320}, 10},

@@ -244,7 +244,7 @@ const ShelfRow shelf{
 // ---- The whole ----
 
 extern const KitchenTable kitchen8{
-    .truck = 8,
+    .truck = 8, .smallerDishes = true,
     .chefAt = {557, 143},
     .scenery = {{"", "RA_NEW_PATruck8_BGBac.png", {570, 320}, 0},
                 {"", "RA_NEW_PATruck8_BG.png", {568, 320}, 10},

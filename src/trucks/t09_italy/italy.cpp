@@ -224,7 +224,7 @@ const ShelfRow shelf{
 // ---- The whole ----
 
 extern const KitchenTable kitchen9{
-    .truck = 9,
+    .truck = 9, .smallerDishes = true,
     .chefAt = {720, 121},
     .scenery = {{"", "RA_NEW_PATruck9_BGBac.png", {568, 320}, 0},
                 {"", "RA_NEW_PATruck9_BG.png", {568, 320}, 10},

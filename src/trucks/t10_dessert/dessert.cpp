@@ -216,7 +216,7 @@ const ShelfRow shelf{.raws = {
 // ---- The whole ----
 
 extern const KitchenTable kitchen10{
-    .truck = 10,
+    .truck = 10, .smallerDishes = true,
     .chefAt = {720, 121}, .chefFacing = 2,
     .scenery = {{"", "RA_NEW_PATruck10_BGBac.png", {568, 320}, 0},
                 {"", "RA_NEW_PATruck10_BGShadow.png", {568, 320}, 10},

@@ -228,7 +228,7 @@ const ShelfRow shelf{
 // ---- The whole ----
 
 extern const KitchenTable kitchen11{
-    .truck = 11,
+    .truck = 11, .smallerDishes = true,
     .chefAt = {598, 129}, .chefFacing = 1,
     .scenery = {{"", "RA_NEW_PATruck11_BGBac.png", {568, 320}, 0},
                 {"", "RA_NEW_PATruck11_BG.png", {568, 320}, 10},

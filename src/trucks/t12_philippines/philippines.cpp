@@ -224,7 +224,7 @@ const ShelfRow shelf{.raws = {
 // ---- The whole ----
 
 extern const KitchenTable kitchen12{
-    .truck = 12,
+    .truck = 12, .smallerDishes = true,
     .chefAt = {885, 18}, .chefFacing = 2,
     .scenery = {{"", "RA_NEW_PATruck12_BGBac.png", {568, 320}, 0},
                 {.picture = "NEW_PATruck12_BG_Light.png", .idle = rocks(3, 2), .anchor = {.5f, 1}, .pieces = {{981, 746}, {280, 746}}},

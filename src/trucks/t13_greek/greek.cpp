@@ -221,7 +221,7 @@ std::vector<StepText> stepTexts() {
 // ---- The whole ----
 
 extern const KitchenTable kitchen13{
-    .truck = 13,
+    .truck = 13, .smallerDishes = true,
     .chefAt = {574, 92}, .chefFacing = 2,
     .scenery = {{"", "RA_NEW_PATruck13_BGBac.png", {568, 320}, 0},
                 {"", "RA_NEW_PATruck13_BGFloor.png", {568, 320}, 9},

@@ -237,7 +237,7 @@ const ShelfRow shelf{.raws = {
 // ---- The whole ----
 
 extern const KitchenTable kitchen14{
-    .truck = 14,
+    .truck = 14, .smallerDishes = true,
     .chefAt = {574, 92}, .chefFacing = 1,
     .scenery = {{"", "RA_NEW_PATruck14_BGBac.png", {568, 320}, 0},
                 {"", "RA_NEW_PATruck14_BG.png", {568, 320}, 10},

@@ -233,7 +233,7 @@ const ShelfRow shelf{.raws = {
 // ---- The whole ----
 
 extern const KitchenTable kitchen15{
-    .truck = 15,
+    .truck = 15, .smallerDishes = true,
     .chefAt = {674, 136}, .chefFacing = 2,
     .scenery = {{"", "RA_NEW_PATruck15_BGBac.png", {568, 320}, 0},
                 {"", "RA_NEW_PATruck15_BGFloor.png", {568, 320}, 8},

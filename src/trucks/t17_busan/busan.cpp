@@ -228,7 +228,7 @@ const ShelfRow shelf{.raws = {
 // ---- The whole ----
 
 extern const KitchenTable kitchen17{
-    .truck = 17,
+    .truck = 17, .smallerDishes = true,
     .chefAt = {629, 109}, .chefFacing = 1,
     .scenery = {{"", "RA_NEW_PATruck17_BGBac.png", {568, 320}, 0},
                 {"", "RA_NEW_PATruck17_BG.png", {568, 320}, 10},

@@ -178,7 +178,7 @@ const ShelfRow shelf{.raws = {
 // ---- The whole ----
 
 extern const KitchenTable kitchen18{
-    .truck = 18,
+    .truck = 18, .smallerDishes = true,
     .chefAt = {629, 109}, .chefFacing = 2,
     .scenery = {{"", "RA_NEW_PATruck18_BGBac.png", {568, 320}, 0},
                 {"", "RA_NEW_PATruck18_BG.png", {568, 320}, 10},
