@@ -11,7 +11,7 @@ namespace eng {
 namespace {
 
 struct Preset {
-    std::array<std::string_view, 8> words;  // any of them in the file's name
+    std::array<std::string_view, 18> words;  // any of them in the file's name
     Frame speck;
     int most;        // specks in the air
     float from, to;  // size, at the begin and at the end
@@ -26,15 +26,16 @@ struct Preset {
 const Preset presets[] = {
     {{"Music"}, {"@🎵", {40, 40}}, 5, 16, 28, 60, 30},
     {{"Galaxy"}, {"@✨", {40, 40}}, 12, 4, 18, 3, 1200, 0, .8f},
-    {{"Smoke", "Steam", "fog", "Fog", "Wave", "GrillAction", "Meat", "Sandwich"}, {"@glow#ffffff", {60, 60}}, 8, 18, 60, 45, 10, 0, .45f},
+    {{"Smoke", "Steam", "fog", "Fog", "Wave", "GrillAction", "Meat", "Sandwich", "smoke", "GrillWhite",
+      "StockPot.", "SoupPot", "FT7_Soup", "FT7_Cooker", "RotiMaker", "DhosaPan", "TeaCup", "StrekGrill"}, {"@glow#ffffff", {60, 60}}, 8, 18, 60, 45, 10, 0, .45f},
     {{"Lechon"}, {"@glow#ff8a2a", {50, 50}}, 6, 22, 6, 30, 22},
     {{"FoodBurn"}, {"@glow#4a4038", {60, 60}}, 12, 24, 64, 70, 24, 0, .85f},
-    {{"Bubble", "Dot", "Oil"}, {"@droplet#ffe9b0", {20, 20}}, 10, 4, 10, 14, 50},
-    {{"Fire", "Flame", "GrillYellow", "GrillRed", "Burn"}, {"@glow#ff8a2a", {50, 50}}, 10, 26, 6, 38, 22},
+    {{"Bubble", "Dot", "Oil", "Buvvle", "Bean", "FT5Fryer"}, {"@droplet#ffe9b0", {20, 20}}, 10, 4, 10, 14, 50},
+    {{"Fire", "Flame", "GrillYellow", "GrillRed", "Burn", "_Oven", "FT13_Grill", "Grill_Small", "StockPot2"}, {"@glow#ff8a2a", {50, 50}}, 10, 26, 6, 38, 22},
     {{"Coin"}, {"@🪙", {40, 40}}, 8, 16, 6, 20, 4},
     {{"SnowParticle"}, {"@disc#ffffff", {20, 20}}, 50, 10, 7, 55, 900, 0, .95f, 8},
     {{"Snow", "Freeze", "Ice"}, {"@❄️", {30, 30}}, 8, 8, 14, 24, 60},
-    {{"Pour", "Drink", "Juice", "Coffee", "Water", "Wine", "Jug", "Glass"}, {"@droplet#ffd27a", {20, 20}}, 10, 7, 4, 30, 8},
+    {{"Pour", "Drink", "Juice", "Coffee", "Water", "Wine", "Jug", "Glass", "Mixer"}, {"@droplet#ffd27a", {20, 20}}, 10, 7, 4, 30, 8},
     {{"Left", "Right", "Complete", "Win", "Confetti"}, {"@confetti", {30, 30}}, 24, 16, 16, 160, 60, 1.5f, .9f},
     {{"Progress", "Entry", "Glow"}, {"@glow#fff3b0", {50, 50}}, 8, 10, 30, 40, 20, .8f},
     {{""}, {"@✨", {40, 40}}, 8, 10, 24, 60, 20, 1},
