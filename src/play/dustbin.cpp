@@ -26,7 +26,7 @@ public:
         if (items.empty()) return kitchen.chef->Animation_WrongItem();
         const KitchenTable& table = kitchen.table();
         stage().audio().effect(std::string(table.dustbinSound));
-        bin.props.play(table.dustbinShow, .2f);
+        bin.props.play(table.dustbinShow, table.dustbinTime);
         const auto burnt = std::ranges::find(items, true, &ChefHand::Item::burnt);
         kitchen.chef->removeItemFromChefHandAtIndex(
             int(burnt == items.end() ? items.size() - 1 : burnt - items.begin()));

@@ -78,7 +78,11 @@ ShowSteps brown(std::string_view raw, std::string_view cooked, When from) {
 }
 
 ShowSteps comeUp(std::string_view food, When from, When length) {
-    return {{Do::FadeIn, food, from, length, {150, 0}}, {Do::Move, food, from, length, {0, 10}}};
+    return {{Do::Move, food, from, length, {0, 10}}};
+}
+
+ShowSteps clearUp(std::string_view food, float opacity, When from, When length) {
+    return {{Do::FadeIn, food, from, length, {opacity, 0}}};
 }
 
 ShowSteps rise(std::string_view who, Vec2 by, When from, When length) {
@@ -104,9 +108,9 @@ ShowSteps ovenDoor(std::string_view closed, When opens) {
            ShowSteps{{Do::Effect, "oven door_level 1.mp3"}, {Do::Effect, "oven door_level 1.mp3", opens}};
 }
 
-ShowSteps bake(std::string_view closed, When opens) {
-    return sound("oven run_level 1.mp3", {.9f}) + emit("smoke") + ovenDoor(closed, opens) +
-           work("embers", glows(100, 0, .4f)) + work("light", glows(255, 0, .4f));
+ShowSteps bake(std::string_view closed, When opens, float embers, When heard) {
+    return sound("oven run_level 1.mp3", heard) + emit("smoke") + ovenDoor(closed, opens) +
+           work("embers", glows(embers, 0, .4f)) + work("light", glows(255, 0, .4f));
 }
 
 ShowSteps mix() { return hum("food mix_level 1.mp3") + emit("mixing"); }
@@ -123,24 +127,26 @@ ShowSteps toss(std::string_view pan, std::string_view food) {
     return steps;
 }
 
-ShowSteps shake(std::string_view who) {
-    ShowSteps steps{{Do::Move, who, {}, {.04f}, {0, 15}}, {Do::Move, who, {.96f}, {.04f}, {0, -15}}};
+ShowSteps shake(std::string_view who, When beat) {
+    ShowSteps steps{{Do::Move, who, {}, beat, {0, 15}}};
     constexpr float turns[]{-7, 7, 7, -7};
     constexpr Vec2 moves[]{{5, 8}, {-5, 7}, {-5, -7}, {5, -8}};
-    for (int i = 0; i < 20; ++i) {
-        const When from{.04f + .04f * float(i)};
-        steps.push_back({Do::Turn, who, from, {.04f}, {turns[i % 4]}});
-        steps.push_back({Do::Move, who, from, {.04f}, moves[i % 4]});
+    for (int i = 0; i < 24; ++i) {
+        const When from{beat.share * float(i + 1), beat.seconds * float(i + 1)};
+        steps.push_back({Do::Turn, who, from, beat, {turns[i % 4]}});
+        steps.push_back({Do::Move, who, from, beat, moves[i % 4]});
     }
     return steps;
 }
 
 ShowSteps rattle(std::string_view who, When from) {
     const auto after = [from](float seconds) { return When{from.share, from.seconds + seconds}; };
-    ShowSteps steps{{Do::Move, who, from, {0, .1f}, {0, 20}}, {Do::Move, who, after(1), {0, .1f}, {0, -20}}};
-    for (const float second : {.1f, .4f, .7f})
-        steps = steps + ShowSteps{{Do::Turn, who, after(second), {0, .15f}, {-10, 0}},
-                                  {Do::Turn, who, after(second + .15f), {0, .15f}, {10, 0}}};
+    constexpr When up{0, .1f}, turn{0, .15f};
+    ShowSteps steps{{Do::Move, who, from, up, {0, 20}},       {Do::Scale, who, from, up, {1, .75f}},
+                    {Do::Move, who, after(1), up, {0, -20}},  {Do::Scale, who, after(1), up, {1, 1}},
+                    {Do::Turn, who, after(.1f), turn, {-10}}, {Do::Turn, who, after(1), up, {-10}}};
+    for (int i = 1; i < 6; ++i)
+        steps.push_back({Do::Turn, who, after(.1f + .15f * float(i)), turn, {i % 2 ? 20.f : -20.f}});
     return steps;
 }
 

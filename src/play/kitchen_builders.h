@@ -40,8 +40,9 @@ ShowSteps work(std::string_view who, Idle, When from = {}, When length = Whole);
 ShowSteps cook(std::string_view raw, std::string_view cooked, When from = {.1f}, When length = {.7f});
 ShowSteps fry(std::string_view raw, std::string_view cooked);  // the same, a little later
 ShowSteps brown(std::string_view raw, std::string_view cooked, When from = {.2f});  // in half of the time
-// Food that was built 10 points too low is dim at first, and comes up through the oil.
+// Food that was built 10 points too low comes up through the oil.
 ShowSteps comeUp(std::string_view food, When from, When length);
+ShowSteps clearUp(std::string_view food, float opacity, When from, When length);  // it is dim at first
 // Food that was built small grows, and comes up out of the oil by so much.
 ShowSteps rise(std::string_view who, Vec2 by, When from = {}, When length = {.85f});
 ShowSteps popIn(std::string_view food, float share);  // it was built at scale 0
@@ -52,12 +53,12 @@ ShowSteps bakeBehind(std::string_view door, std::string_view closed);
 // An oven's door shuts and opens, and both can be heard. In between the place looks like `closed`.
 ShowSteps ovenDoor(std::string_view closed, When opens = {.98f});
 // The same with all that glows and smokes. Its parts: "embers", "light" and "smoke".
-ShowSteps bake(std::string_view closed, When opens);
+ShowSteps bake(std::string_view closed, When opens, float embers = 255, When heard = {.9f});
 ShowSteps mix();  // the mixingCloud(), and its sound
 // Four times the pan swings and the food flies up and turns over, in the two middle seconds.
 ShowSteps toss(std::string_view pan, std::string_view food);
 // Up from the table, from side to side, and down again.
-ShowSteps shake(std::string_view who);
+ShowSteps shake(std::string_view who, When beat = {.04f});
 // A lid lifts, rattles and settles, in 1.1 seconds.
 ShowSteps rattle(std::string_view who, When from);
 // A hidden rolling pin comes and goes to and fro, in short strokes first and then in long ones.

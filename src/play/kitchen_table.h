@@ -73,7 +73,9 @@ struct SpriteRow {
     std::vector<Vec2> pivots = {};    // several at the same point, each turning about its own spot (0 to 1)
     bool clipped = false;             // shows only within the picture that it lies on
     bool gauge = false;               // Do::Fill fills it from below, and Do::Drain empties it
+    bool sideways = false;            // a gauge that drains to the right
     float full = 0;                   // what a gauge shows at rest, in percent
+    Rgb tint = {255, 255, 255};       // of its picture
     int place = -1;                   // only at this place of its machine, counted from 0
     int item = 0;                     // the levels are those of this item; 0: of its own machine
     int fromLevel = 0, toLevel = 99;  // 0: locked
@@ -313,7 +315,8 @@ struct KitchenTable {
     std::vector<SpriteRow> scenery;
     SpotRow dustbin;
     std::vector<SpriteRow> dustbinParts = {};
-    ShowSteps dustbinShow = {};  // within 0.2 s
+    ShowSteps dustbinShow = {};
+    float dustbinTime = .2f;  // the length of that show
     std::string_view dustbinSound = "dustbin_brazil.mp3";
     // In the order in which a tap tries their pictures. Bubbles come before, and their other parts after.
     std::vector<StationRow> stations;

@@ -125,7 +125,7 @@ static Node* makeNode(const SpriteRow& row, const std::string& picture) {
     }
     if (!row.gauge) return create<MSSprite>(picture);
     auto* gauge = create<Gauge>(picture, Gauge::Kind::Bar);
-    gauge->middle = {0, 0}, gauge->rate = {0, 1};
+    gauge->middle = {row.sideways ? 1.f : 0.f, 0}, gauge->rate = row.sideways ? Vec2{1, 0} : Vec2{0, 1};
     gauge->setPercent(row.full);
     return gauge;
 }
@@ -153,6 +153,7 @@ static void placeNode(Node& node, const SpriteRow& row, size_t piece, Vec2 middl
     scaleAsBuilt(node, row.scale);
     node.rotation = row.turn;
     node.visible = row.look != Look::Hidden && row.look != Look::Ready;
+    node.colour = row.tint;
     if (row.look == Look::Clear) node.opacity = 0;
 }
 

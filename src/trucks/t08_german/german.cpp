@@ -21,7 +21,7 @@ const PourerRow wine{
                  .tick = {214, 232}, .opensAt = 3, .rear = true}},
     .parts = {{.name = "bottle", .picture = "NEW_FT8WineBottle.png", .at = {142, 273}, .z = 16, .on = "kitchen", .look = Look::Hidden, .turn = -30}},
     .glassParts = {{.name = "stream", .at = {27, 85}, .z = 9, .look = Look::Hidden, .idle = plays("NEW_Ft8_WineGlass_Frame_%d.png", 1, 2, .05f), .anchor = {.5f, 1}},
-                   {.name = "splash", .picture = "NEW_FT8_Bubble_1.png", .at = {28, 59}, .z = 9, .look = Look::Hidden, .scale = {2, 2}},
+                   {.name = "splash", .picture = "NEW_FT8_Bubble_1.png", .at = {28, 59}, .z = 9, .look = Look::Hidden, .scale = {2, 2}, .tint = {148, 0, 6}},
                    {.name = "wine", .picture = "NEW_Ft8_WineGlass_2.png", .at = {28, 51}, .z = 10, .look = Look::Ready, .gauge = true},
                    {"", "NEW_Ft8_WineGlass_3.png", Middle, 15}},
     .show = appear("bottle"),

@@ -121,7 +121,7 @@ const CookerRow oven{
               {"",              "CreamCaramel_4.png", Middle, 0, "mould"},
               {"",              "NEW_FT12_Oven_Door_{place1}_1.png", {}, 14, "here", Look::Locked},
               {"",              "NEW_FT12_OvenLock_{place1}.png", {516, 196}, 14, "", Look::Locked}},
-    .shows = {{0, bake("NEW_FT12_Oven_Door_{place1}_1.png", Whole)},
+    .shows = {{0, bake("NEW_FT12_Oven_Door_{place1}_1.png", Whole, 255, Whole)},
               {504, cook("plate", "baked pie", {.2f}, {.5f})},
               {505, cook("tin", "baked cake", {.2f}, {.5f})},
               {513, cook("mould", "baked caramel", {.2f}, {.5f})}},

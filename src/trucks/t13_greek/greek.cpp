@@ -29,7 +29,7 @@ const CookerRow oven{
               {"yemista",     "NEW_PA13R_Yemista_Raw.png", Middle, 0, "rack", Look::Hidden},
               {"",            "NEW_FT13_Oven_Door_{place1}_1.png", {}, 14, "here", Look::Locked},
               {"",            "NEW_FT13_OvenLock_{place1}.png", {593, 216}, 14, "", Look::Locked}},
-    .shows = {{0, bake("NEW_FT13_Oven_Door_{place1}_1.png", Whole)},
+    .shows = {{0, bake("NEW_FT13_Oven_Door_{place1}_1.png", Whole, 255, Whole)},
               {509, cook("plate", "baked bread", {.2f}, {.5f})},
               {512, appear("eggplant")},
               {513, appear("pastitsio")},

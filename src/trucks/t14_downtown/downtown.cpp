@@ -182,7 +182,7 @@ ShowSteps rollUp() {
     float from = 0;
     for (const auto& one : strokes) {
         steps = steps + ShowSteps{{Do::Place, "spatula", {from}, {}, one.from}, {Do::Move, "spatula", {from}, {stroke}, one.to - one.from},
-                                  {Do::FadeIn, one.line, {}, {0}, {255, 0}}, {Do::FadeOut, one.line, {from}, {stroke}},
+                                  {Do::Fill, one.line, {}, {}}, {Do::Drain, one.line, {from}, {stroke}},
                                   {Do::Scale, "scoop", {from}, {}, {0, 0}}, {Do::Scale, "scoop", {from, .01f}, {stroke, -.02f}, {1, 1}}};
         from += stroke;
         if (!one.roll.empty()) steps.push_back({Do::Appear, one.roll, {from}, {1 - from}});
@@ -199,9 +199,9 @@ const PourerRow tawa{
                 {.id = 31, .chef = {981, 53}, .facing = 1, .picture = "NEW_PA14R_LiveIceCream.png", .at = {1109, 224}, .z = 52,
                  .tick = {1104, 226}, .opensAt = 3, .look = Look::Ready, .scale = {.85f, .85f}}},
     .parts = {{"",        "NEW_FT14_TawaIcecream_2.png", Middle, 52},
-              {"line1",   "NEW_FT14_TawaIcecream_Line_1.png", Middle, 52},
-              {"line2",   "NEW_FT14_TawaIcecream_Line_2.png", Middle, 52},
-              {"line3",   "NEW_FT14_TawaIcecream_Line_3.png", Middle, 52},
+              {.name = "line1", .picture = "NEW_FT14_TawaIcecream_Line_1.png", .z = 52, .gauge = true, .sideways = true, .full = 100},
+              {.name = "line2", .picture = "NEW_FT14_TawaIcecream_Line_2.png", .z = 52, .gauge = true, .sideways = true, .full = 100},
+              {.name = "line3", .picture = "NEW_FT14_TawaIcecream_Line_3.png", .z = 52, .gauge = true, .sideways = true, .full = 100},
               {"roll2",   "NEW_FT14_TawaIcecream_Roll.png", {132, 48}, 53, "", Look::Hidden},
               {"roll3",   "NEW_FT14_TawaIcecream_Roll.png", {103, 21}, 53, "", Look::Hidden},
               {"spatula", "NEW_FT14_TawaIcecream_4.png", {24, 57}, 52},

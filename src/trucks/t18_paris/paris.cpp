@@ -48,7 +48,7 @@ const CookerRow oven{
               {"",        "NEW_PA18R_FrenchBreadPizza_Plate_2.png", Middle, 11, "plate"},
               {"",        "NEW_FT18_Oven_{place1}_1.png", {}, 14, "here", Look::Locked},
               {"",        "NEW_FT18_OvenLock_{place1}.png", {592, 220}, 14, "", Look::Locked}},
-    .shows = {{0, bake("NEW_FT18_Oven_{place1}_1.png", Whole)},
+    .shows = {{0, bake("NEW_FT18_Oven_{place1}_1.png", Whole, 255, Whole)},
               {505, cook("tin", "baked quiche", {.3f}, {.5f})},
               {509, cook("bowl", "baked gratin", {.3f}, {.5f})},
               {510, appear("plate") + cook("pizza", "baked pizza", {.3f}, {.5f})},
@@ -109,7 +109,7 @@ const CookerRow deepPan{
               {"rim",   "NEW_FT18_DeepPan_2.png", Middle, 50},
               {"smoke", "FT17_CookerSmoke.plist", {92, 56}, -1, "rim", Look::Stopped}},
     .shows = {{0, emit("smoke")},
-              {507, sound("pan deep fry_level 1.mp3") + emit("bubbles") + comeUp("chip", {.3f}, {.4f}) + cook("oil", "fried chip", {.6f}, {.2f})},
+              {507, sound("pan deep fry_level 1.mp3") + emit("bubbles") + comeUp("chip", {.3f}, {.4f}) + clearUp("chip", 150, {.3f}, {.4f}) + cook("oil", "fried chip", {.6f}, {.2f})},
               {511, sound("soft boil_level 1.mp3") + appear("cassoulet") + emit("beans")}}};
 
 const CookerRow fryingPan{

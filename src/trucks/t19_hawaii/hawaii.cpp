@@ -101,7 +101,7 @@ const CookerRow soupPot{
 constexpr Idle Oil = plays("NEW_FT19_DeepPanOil_%d.png", 1, 16, .1f);
 
 ShowSteps fryInOil(std::string_view raw, std::string_view fried) {
-    return sound("pan deep fry_level 1.mp3") + appear("oil") + emit("bubbles") + comeUp(raw, {}, {.5f}) + cook(raw, fried, {.3f}, {.4f});
+    return sound("pan deep fry_level 1.mp3") + appear("oil") + emit("bubbles") + comeUp(raw, {}, {.5f}) + clearUp(raw, 150, {}, {.5f}) + cook(raw, fried, {.3f}, {.4f});
 }
 
 const CookerRow deepPan{

@@ -68,7 +68,7 @@ const CookerRow grill{
               {515, brown("satay", "grilled satay")},
               {517, brown("chicken", "grilled chicken")}}};
 
-ShowSteps fryInOil(std::string_view raw, std::string_view fried) { return comeUp(raw, {.2f}, {.4f}) + cook(raw, fried, {.2f}, {.6f}); }
+ShowSteps fryInOil(std::string_view raw, std::string_view fried) { return comeUp(raw, {.2f}, {.4f}) + clearUp(raw, 100, {}, {.4f}) + cook(raw, fried, {.2f}, {.6f}); }
 
 // The pictures of its baskets overlap. The oil always simmers, and foams when something is in it.
 const CookerRow fryer{
@@ -156,7 +156,7 @@ const CookerRow karahi{
     .shows = {{0, emit("smoke")},
               {505, sound("soft boil_level 1.mp3") + cook("curry", "stewed meat", {.3f}, {.2f}) + ShowSteps{{Do::FadeOut, "meat", {.3f}, {.2f}}}},
               {507, sound("soft boil_level 1.mp3") + appear("mince")},
-              {511, sound("pan deep fry_level 1.mp3") + emit("bubbles") + comeUp("lobster", {}, {.4f}) + cook("oil", "fried lobster", {.3f}, {.3f})},
+              {511, sound("pan deep fry_level 1.mp3") + emit("bubbles") + comeUp("lobster", {}, {.4f}) + clearUp("lobster", 100, {}, {.2f}) + cook("oil", "fried lobster", {.3f}, {.3f})},
               {513, sound("soft boil_level 1.mp3") + cook("broth", "boiled fufu", {.2f}, {.4f}) + ShowSteps{{Do::FadeIn, "broth", {.1f}, {.2f}, {150, 0}}}}}};
 
 const ShowSteps oilSoaksIn{{Do::Appear, "oil"}, {Do::Scale, "oil", {.3f}, {.4f}, {.5f, .5f}}, {Do::FadeOut, "oil", {.3f}, {.3f}}};

@@ -131,8 +131,8 @@ const CookerRow fryer{
               {"fried croquette", "NEW_FT21_ScrumptiousCroquettesFry_{piece1}.png", Middle, 1, "croquette", Look::Clear},
               {"smoke", "FT17_CookerSmoke.plist", {8, 7}, 1, "basket", Look::Stopped}},
     .shows = {{0, sound("deep fry_level 1.mp3") + emit("smoke") + emit("foam")},
-              {508, comeUp("churro", {}, {.3f}) + cook("churro", "fried churro", {.2f}, {.3f})},
-              {513, comeUp("croquette", {.2f}, {.3f}) + cook("croquette", "fried croquette", {.2f}, {.3f})}}};
+              {508, comeUp("churro", {}, {.3f}) + clearUp("churro", 150, {}, {100}) + cook("churro", "fried churro", {.2f}, {.3f})},
+              {513, comeUp("croquette", {.2f}, {.3f}) + clearUp("croquette", 150, {}, {100}) + cook("croquette", "fried croquette", {.2f}, {.3f})}}};
 
 // The sauce thickens while what lies in it gets done.
 ShowSteps stew(std::string_view sauce, std::string_view done) {

@@ -109,9 +109,9 @@ const CookerRow fryer{
               {"front", "NEW_FT22_Fryer_2.png", {}, 51, "here"},
               {"smoke", "FT17_CookerSmoke.plist", {68, 59}, -1, "front", Look::Stopped}},
     .shows = {{0, sizzle()},
-              {502, fry("chicken", "tabaka") + comeUp("chicken", {}, {.5f})},
-              {513, fry("shrimp", "fried shrimp") + comeUp("shrimp", {}, {.5f})},
-              {517, fry("potato", "fries") + comeUp("potato", {}, {.5f})}}};
+              {502, fry("chicken", "tabaka") + comeUp("chicken", {}, {.5f}) + clearUp("chicken", 150, {}, {.2f})},
+              {513, fry("shrimp", "fried shrimp") + comeUp("shrimp", {}, {.5f}) + clearUp("shrimp", 150, {}, {.2f})},
+              {517, fry("potato", "fries") + comeUp("potato", {}, {.5f}) + clearUp("potato", 150, {}, {.2f})}}};
 
 const CookerRow fryingPan{
     .item = 1005, .dishes = {505, 506, 514},

@@ -33,7 +33,7 @@ const CookerRow oven{
               ovenSmoke({62, 59}),
               {"",        "NEW_FT23_Oven_{place1}_1.png", {}, 14, "here", Look::Locked},
               {"",        "OvenLockCommon.png", {-3, -3}, 14, "here", Look::Locked}},
-    .shows = {{0, bake("NEW_FT23_Oven_{place1}_1.png", {.9f})},
+    .shows = {{0, bake("NEW_FT23_Oven_{place1}_1.png", {.9f}, 100)},
               {501, brown("pie", "baked pie")},
               {502, brown("rolls", "baked rolls")},
               {516, brown("bacon", "crisp bacon")},
@@ -113,10 +113,10 @@ const CookerRow deepFryer{
               {"fried fish", "NEW_PA23R_FishAndChips_Fry_{piece1}.png", Middle, 1, "fish", Look::Clear},
               {"front", "NEW_FT23_DeepFryer_2.png", {}, 51, "here"},
               {"smoke", "FT23_FryerSmoke.plist", {211, 206}, -1, "front", Look::Stopped}},
-    .shows = {{512, sizzle() + cook("fish", "fried fish", {.3f}, {.4f}) + comeUp("fish", {.2f}, {.5f})}}};
+    .shows = {{512, sizzle() + cook("fish", "fried fish", {.3f}, {.4f}) + comeUp("fish", {.2f}, {.5f}) + clearUp("fish", 100, {.2f}, {.3f})}}};
 
 ShowSteps fryInOil(std::string_view raw, std::string_view fried) {
-    return sound("pan deep fry_level 1.mp3") + appear("oil") + emit("foam") + cook(raw, fried, {.2f}, {.6f}) + comeUp(raw, {.2f}, {.4f});
+    return sound("pan deep fry_level 1.mp3") + appear("oil") + emit("foam") + cook(raw, fried, {.2f}, {.6f}) + comeUp(raw, {.2f}, {.4f}) + clearUp(raw, 100, {}, {.3f});
 }
 
 // The toast soaks up its oil.

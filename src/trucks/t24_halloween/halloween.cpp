@@ -26,7 +26,7 @@ const CookerRow oven{
               ovenSmoke({62, 59}),
               {"",        "NEW_FT24_Oven_{place1}_1.png", {}, 14, "here", Look::Locked},
               {"",        "OvenCommonLock.png", {-3, -3}, 14, "here", Look::Locked}},
-    .shows = {{0, bake("NEW_FT24_Oven_{place1}_1.png", {.9f})},
+    .shows = {{0, bake("NEW_FT24_Oven_{place1}_1.png", {.9f}, 100)},
               {506, brown("pumpkin", "ghoul", {.1f})},
               {510, brown("bread", "spider", {.1f})},
               {517, brown("pizza", "monster", {.1f})}}};
@@ -120,9 +120,9 @@ const CookerRow deepFryer{
               {"front", "NEW_FT24_Fryer_2.png", {}, 51, "here"},
               {"smoke", "FT23_FryerSmoke.plist", {64, 76}, -1, "front", Look::Stopped}},
     .shows = {{0, sizzle()},
-              {507, brown("finger", "fried finger") + comeUp("finger", {}, {.7f})},
-              {512, brown("meatball", "fried meatball") + comeUp("meatball", {}, {.7f})},
-              {515, brown("tikki", "fried tikki") + comeUp("tikki", {}, {.7f})}}};
+              {507, brown("finger", "fried finger") + comeUp("finger", {}, {.7f}) + clearUp("finger", 100, {}, {.3f})},
+              {512, brown("meatball", "fried meatball") + comeUp("meatball", {}, {.7f}) + clearUp("meatball", 100, {}, {.3f})},
+              {515, brown("tikki", "fried tikki") + comeUp("tikki", {}, {.7f}) + clearUp("tikki", 150, {}, {.3f})}}};
 
 const CookerRow karahi{
     .item = 1004, .dishes = {508, 505, 501},

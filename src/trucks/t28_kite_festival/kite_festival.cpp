@@ -22,7 +22,7 @@ const CookerRow oven{
               {"smoke",  "FT13_OvenSmoke.plist", {66, 44}, 0, "", Look::Stopped},
               {"",       "NEW2_FT28_Oven_1_1.png", {723, 252}, 14, "", Look::Locked},
               {"",       "NEW2_FT28_OvenLock.png", {719, 248}, 14, "", Look::Locked}},
-    .shows = {{517, bake("NEW2_FT28_Oven_1_1.png", {1, -.05f}) + fry("barfi", "baked")}}};
+    .shows = {{517, bake("NEW2_FT28_Oven_1_1.png", {1, -.05f}, 100) + fry("barfi", "baked")}}};
 
 // The lid is thrown off by the steam.
 const CookerRow cooker{

@@ -31,7 +31,7 @@ const CookerRow oven{
               {"baked bread", "P29_EggMixBread_Fry.png", Middle, 1, "bread", Look::Clear},
               {"closed", "NEW_FT29_Oven_1_1.png", {}, 14, "here", Look::Locked},
               {"",       "OvenLockCommon.png", {-10, -10}, 14, "here", Look::Locked}},
-    .shows = {{0, bake("NEW_FT29_Oven_1_1.png", {.9f})},
+    .shows = {{0, bake("NEW_FT29_Oven_1_1.png", {.9f}, 100)},
               {504, fry("fish", "baked fish")},
               {515, fry("ham", "baked ham")},
               {516, fry("bread", "baked bread")}},

@@ -31,7 +31,7 @@ const CookerRow oven{
               {"",       "NEW_FT30_Oven_{place1}_1.png", {}, 14, "here", Look::Locked},
               {.picture = "OvenLockCommon.png", .at = {574, 211}, .z = 14, .look = Look::Locked, .place = 0},
               {.picture = "OvenLockCommon.png", .at = {470, 180}, .z = 14, .look = Look::Locked, .place = 1}},
-    .shows = {{0, bake("NEW_FT30_Oven_{place1}_1.png", {.9f})},
+    .shows = {{0, bake("NEW_FT30_Oven_{place1}_1.png", {.9f}, 100)},
               {506, fry("pita", "baked pita")},
               {515, fry("bread", "baked bread")}},
     .stockSize = 3};

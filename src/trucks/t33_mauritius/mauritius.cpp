@@ -142,6 +142,7 @@ extern const KitchenTable kitchen33{
     .dustbinParts = {{"cap", "NEW2_P33_DustbeenCap.png"},
                      {"",    "NEW2_P33_DustbeenShadow.png"}},
     .dustbinShow = {{Do::Move, "cap", {}, {.25f}, {0, 5}}, {Do::Move, "cap", {.75f}, {.25f}, {0, -5}}},
+    .dustbinTime = .4f,
     .stations = {fryPan, karahi, aloudaJug, fryer, grill, storage, shelf},
     .bubblePicture = "CommonItemPopupBig.png",
     .nextCustomerAfterLesson = 2,

@@ -69,7 +69,7 @@ const PourerRow teaPot{
                    {"", "FTTeaCup2.png"},
                    {"", "FTTeaCup3.png", Middle, 0, "", Look::Shown, jiggles({5, 5}, 1)},
                    {"", "FTTeaCup4.png"}},
-    .show = sound("food process_level 8.mp3") + shake("") + work("lid", rocks(15, .2f)),
+    .show = sound("food process_level 8.mp3") + shake("", {0, .2f}) + work("lid", rocks(15, .2f)),
     .noSpace = Off, .lessonTime = 2};
 
 const PourerRow wineBottle{

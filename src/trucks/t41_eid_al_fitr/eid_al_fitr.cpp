@@ -35,7 +35,7 @@ const CookerRow coffeeJug{
               {"",       "PATruck41_CoffeeCup.png", {1042, 73}, 54, "kitchen"},
               {"lid",    "PATruck41_CoffeeJug1.png", {122, 286}, 1},
               {"",       "PATruck41_CoffeeJug2.png", Middle, 1}},
-    .shows = {{510, shake("") + work("lid", jiggles({2, 2}, .15f, 5)) + ShowSteps{{Do::FadeOut, "shadow", {}, {.05f}}}}},
+    .shows = {{510, shake("", {.05f}) + work("lid", jiggles({2, 2}, .15f, 5)) + ShowSteps{{Do::FadeOut, "shadow", {}, {.05f}}}}},
     .burns = false, .lessonTime = 2};
 
 // ---- Between them ----
