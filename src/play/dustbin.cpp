@@ -28,8 +28,10 @@ public:
         stage().audio().effect(std::string(table.dustbinSound));
         bin.props.play(table.dustbinShow, table.dustbinTime);
         const auto burnt = std::ranges::find(items, true, &ChefHand::Item::burnt);
-        kitchen.chef->removeItemFromChefHandAtIndex(
-            int(burnt == items.end() ? items.size() - 1 : burnt - items.begin()));
+        if (burnt == items.end())
+            kitchen.chef->removeItemFromChefHand(items.back().id, false);
+        else
+            kitchen.chef->removeItemFromChefHandAtIndex(int(burnt - items.begin()));
         if (level.WhichLevel > table.beginnersLevels) pay(bin);
         kitchen.dustbinUsed();
         if (!level.isPractise && kitchen.topPanel->asks(GoalNoDustbin)) kitchen.reportFailure(GoalNoDustbin);
