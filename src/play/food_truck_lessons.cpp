@@ -116,7 +116,8 @@ bool FoodTruckBase::announceStorage(int step) {
     auto* layer = openHintLayer({});
     layer->page = WalkThroughHint::Page::Storage;
     layer->ShowSingleHint(.3f, .3f, "Storage Space Unlocked",
-                          fromWorld(plate->toWorld(plate->size().middle())));
+                          fromWorld(plate->row.finger == Off ? plate->toWorld(plate->size().middle())
+                                                             : playLayer->toWorld(plate->row.finger)));
     setBool(done, true);
     return true;
 }

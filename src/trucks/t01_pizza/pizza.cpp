@@ -13,7 +13,7 @@ namespace {
 const CookerRow sandwichMachine{
     .item = 1011, .dishes = {514},
     .places = {{.id = 20, .chef = {763, 21}, .facing = 1, .picture = "PA1_SandwichMachine_1.png", .at = {825, 99}, .z = 60,
-                .tick = {825, 106}, .bubble = {832, 103}, .ring = {936, 78}, .stock = {{833, 72}, {774, 91}, {885, 105}}}},
+                .tick = {825, 106}, .bubble = {832, 103}, .ring = {936, 78}, .stock = {{833, 72}, {774, 91}, {885, 105}}, .finger = {825, 134}}},
     .parts = {{"closed", "PA1_SandwichMachine_2.png", Middle, 1, "", Look::Hidden, rocks(4, .1f)},
               {"open",   "PA1_SandwichMachine_3.png", Middle, 1},
               {"steam",  "SandwichMachineParticle2.plist", Middle, 1, "", Look::Stopped}},
@@ -32,7 +32,7 @@ ShowSteps turnOver() {
 const CookerRow omeletteStove{
     .item = 1001, .dishes = {501},
     .places = {{.id = 21, .chef = {924, 25}, .facing = 1, .picture = "PA1Omletstuve.png", .at = {1021, 92}, .z = 55,
-                .tick = {1010, 123}, .bubble = {1023, 126}, .ring = {1108, 107}, .stock = {{1039, 129}}}},
+                .tick = {1010, 123}, .bubble = {1023, 126}, .ring = {1108, 107}, .stock = {{1039, 129}}, .finger = {1021, 122}}},
     .parts = {{.name = "pan", .picture = "PA1OmletPen.png", .at = {919, 150}, .z = 56, .on = "kitchen", .anchor = {.1f, .95f}},
               {"",         "PA1OmletPenShadow.png", {109, 7}, -1, "pan"},
               {.picture = "PA1OmletPenOil.png", .at = {118, 40}, .z = 1, .on = "pan", .idle = pulses({.9f, .9f}, .15f), .anchor = {.5f, 1}},
@@ -49,7 +49,7 @@ const PourerRow coffeeMaker{
     .source = {.id = 22, .chef = {1002, 119}, .facing = 1, .picture = "PA1coffeeMaker.png", .at = {1100, 183}, .z = 51,
                .anchor = {.5f, 0}, .tick = {1099, 369}, .ring = {1113, 290}, .finger = {1100, 233}},
     .glasses = {{.id = 23, .chef = {991, 92}, .facing = 1, .picture = "CoffeeReadyGlass.png", .at = {1057, 170}, .z = 52,
-                 .anchor = {.5f, 0}, .tick = {1053, 195}, .look = Look::Ready},
+                 .anchor = {.5f, 0}, .tick = {1053, 195}, .look = Look::Ready, .finger = {1057, 195}},
                 {.id = 24, .chef = {991, 92}, .facing = 1, .picture = "CoffeeReadyGlass.png", .at = {1104, 161}, .z = 52,
                  .anchor = {.5f, 0}, .tick = {1106, 184}, .opensAt = 3, .look = Look::Ready}},
     .parts = {{.picture = "PA1coffeeCupShadow.png", .at = {61, 15}, .z = 1, .anchor = {.5f, 0}},
@@ -67,7 +67,7 @@ constexpr Idle stoveFire = plays("PA1SushiCookeFire%d.png", 1, 4, .1f);
 const CookerRow samosaStove{
     .item = 1003, .dishes = {503},
     .places = {{.id = 16, .chef = {485, 16}, .facing = 1, .picture = "SamosaPenBack.png", .at = {500, 67}, .z = 58,
-                .anchor = {.5f, 0}, .tick = {501, 108}, .bubble = {501, 121}, .ring = {585, 110}, .stock = {{478, 123}}}},
+                .anchor = {.5f, 0}, .tick = {501, 108}, .bubble = {501, 121}, .ring = {585, 110}, .stock = {{478, 123}}, .finger = {500, 97}}},
     .parts = {{.picture = "SamosaGasStoveSingle.png", .at = {500, 45}, .z = 54, .on = "kitchen", .anchor = {.5f, 0}, .item = 1005, .toLevel = 0},
               {"oil",     "PASamosaOIlFrame2.png", {72, 51}, 2, "", Look::Shown, plays("PASamosaOIlFrame%d.png", 2, 25, .05f)},
               {"",        "SamosaOilBubble.plist", {75, 51}, 2},
@@ -86,7 +86,7 @@ const CookerRow samosaStove{
 const CookerRow cooker{
     .item = 1005, .dishes = {504},
     .places = {{.id = 17, .chef = {596, 11}, .facing = 1, .picture = "PA1SushiCookerBack.png", .at = {663, 74}, .z = 57,
-                .anchor = {.5f, 0}, .tick = {672, 157}, .bubble = {670, 160}, .ring = {756, 118}, .stock = {{651, 163}}}},
+                .anchor = {.5f, 0}, .tick = {672, 157}, .bubble = {670, 160}, .ring = {756, 118}, .stock = {{651, 163}}, .finger = {663, 144}}},
     .parts = {{.picture = "SamosaGasStove.png", .at = {581, 36}, .z = 54, .on = "kitchen", .anchor = {.5f, 0}},
               {"",      "PA1SushiCookerWater.png", {61, 80}, 1},
               {"",      "SamosaOilBubble.plist", {61, 70}, 1},
@@ -104,7 +104,7 @@ const CookerRow cooker{
 const CookerRow masalaPot{
     .item = 1009, .feed = Feed::Tap, .dishes = {520},
     .places = {{.id = 30, .chef = {295, 6}, .facing = 2, .picture = "PA1MasalaRice.png", .at = {112, 103}, .z = 51,
-                .tick = {92, 95}, .bubble = {115, 110}, .ring = {154, 95}, .look = Look::Clear}},
+                .tick = {92, 95}, .bubble = {115, 110}, .ring = {154, 95}, .look = Look::Clear, .finger = {112, 113}}},
     .parts = {{"masala", "RiceMasalaFrame1.png", {111, 140}, 51, "kitchen"},
               {"", "PotatoSteamIdle.plist", {67, 32}, 4}},
     .shows = {{520, hum("left corner food_level 1.mp3") + work("masala", plays("RiceMasalaFrame%d.png", 1, 20, .1f))}},
@@ -118,7 +118,7 @@ SpriteRow potatoes(int basket, std::vector<Vec2> pieces) {
 const CookerRow potatoFryer{
     .item = 1010, .dishes = {516},
     .places = {{.id = 28, .chef = {324, 2}, .facing = 2, .picture = "PA1PotatoFryerJarBack1.png", .at = {63, 54}, .z = 4,
-                .tick = {253, 73}, .bubble = {251, 82}, .ring = {296, 91}, .stock = {{240, 93}}, .on = "fryer"},
+                .tick = {253, 73}, .bubble = {251, 82}, .ring = {296, 91}, .stock = {{240, 93}}, .on = "fryer", .finger = {269, 82}},
                {.id = 29, .chef = {324, 2}, .facing = 2, .picture = "PA1PotatoFryerJarBack2.png", .at = {166, 50}, .z = 7,
                 .tick = {357, 71}, .bubble = {357, 82}, .ring = {397, 90}, .stock = {{344, 90}}, .opensAt = 3, .on = "fryer"}},
     .parts = {{.picture = "PA1PotatoFryerJarOil1.png", .at = {69, 42}, .z = 1, .place = 0},
@@ -164,7 +164,7 @@ const CookerRow meatStove{
     .item = 1004, .dishes = {508, 515},
     .places = {{.id = 10, .chef = {605, 148}, .facing = 2, .picture = "PA1MeatImg1.png", .at = {118, 80}, .z = 3,
                 .tick = {442, 290}, .bubble = {433, 310}, .ring = {499, 305}, .stock = {{420, 316}}, .rear = true,
-                .look = Look::Clear, .on = "meat stove"},
+                .look = Look::Clear, .on = "meat stove", .finger = {454, 315}},
                {.id = 11, .chef = {541, 128}, .facing = 2, .picture = "PA1MeatImg1.png", .at = {212, 114}, .z = 3,
                 .tick = {537, 313}, .bubble = {530, 331}, .ring = {594, 325}, .stock = {{522, 335}}, .opensAt = 3, .rear = true,
                 .look = Look::Clear, .on = "meat stove"}},
@@ -181,7 +181,7 @@ const CookerRow meatStove{
 const CookerRow juicer{
     .item = 1006, .dishes = {506, 507},
     .places = {{.id = 12, .chef = {283, 27}, .facing = 2, .picture = "PA1Juicer.png", .at = {42, 131}, .z = 12,
-                .anchor = {.5f, 0}, .tick = {40, 223}, .bubble = {50, 224}, .ring = {107, 230}, .stock = {{36, 261}, {36, 216}}, .rear = true}},
+                .anchor = {.5f, 0}, .tick = {40, 223}, .bubble = {50, 224}, .ring = {107, 230}, .stock = {{36, 261}, {36, 216}}, .rear = true, .finger = {42, 201}}},
     .shows = {{0, hum("mixer_level 1.mp3") + work("", plays("PA1Juicer%d.png", 1, 3, .1f)) + work("", rocks(1, .05f))}},
     .burns = false, .stockSize = 2, .noSpace = {106, 229}};
 
@@ -189,7 +189,7 @@ const CookerRow juicer{
 const CookerRow oven{
     .item = 1007, .dishes = {512, 513},
     .places = {{.id = 8, .chef = {598, 135}, .facing = 2, .picture = "PA1OvenBG1.png", .at = {538, 200}, .z = 10,
-                .tick = {546, 206}, .bubble = {538, 218}, .ring = {541, 189}, .stock = {{489, 177}, {506, 226}, {571, 241}}, .rear = true},
+                .tick = {546, 206}, .bubble = {538, 218}, .ring = {541, 189}, .stock = {{489, 177}, {506, 226}, {571, 241}}, .rear = true, .finger = {538, 230}},
                {.id = 9, .chef = {725, 174}, .facing = 2, .picture = "PA1OvenBG2.png", .at = {655, 233}, .z = 10,
                 .tick = {660, 232}, .bubble = {662, 244}, .ring = {667, 217}, .stock = {{623, 249}, {679, 272}, {714, 271}},
                 .opensAt = 3, .rear = true}},
@@ -209,7 +209,7 @@ const CookerRow oven{
 const CookerRow mixupBoards{
     .item = 1013, .dishes = {509, 510, 511},
     .places = {{.id = 31, .chef = {715, 180}, .facing = 2, .picture = "FoodMixupWoodNew1.png", .at = {656, 335}, .z = 12,
-                .tick = {670, 326}, .bubble = {653, 345}, .ring = {709, 313}, .stock = {{588, 361}, {654, 370}, {699, 334}}, .rear = true},
+                .tick = {670, 326}, .bubble = {653, 345}, .ring = {709, 313}, .stock = {{588, 361}, {654, 370}, {699, 334}}, .rear = true, .finger = {656, 345}},
                {.id = 32, .chef = {815, 201}, .facing = 2, .picture = "FoodMixupWoodNew2.png", .at = {778, 352}, .z = 12,
                 .tick = {798, 351}, .bubble = {783, 366}, .ring = {831, 335}, .stock = {{731, 379}, {796, 386}, {838, 349}},
                 .opensAt = 3, .rear = true}},
@@ -225,7 +225,7 @@ const StandRow speakerBox{
 
 const PlatesRow storage{
     .plates = {{.id = 34, .chef = {886, 191}, .facing = 2, .picture = "PA1FinalItem_13.png", .at = {935, 251}, .z = 12,
-                .anchor = {.5f, 0}, .tick = {934, 265}, .rear = true, .look = Look::Clear},
+                .anchor = {.5f, 0}, .tick = {934, 265}, .rear = true, .look = Look::Clear, .finger = {935, 251}},
                {.id = 35, .chef = {940, 182}, .facing = 2, .picture = "PA1FinalItem_13.png", .at = {1014, 238}, .z = 12,
                 .anchor = {.5f, 0}, .tick = {1009, 251}, .opensAt = 2, .rear = true, .look = Look::Clear}},
     .parts = {{.picture = "PATruck1Lock1.png", .at = {918, 269}, .z = 13, .look = Look::Locked, .place = 0},

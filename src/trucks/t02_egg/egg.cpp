@@ -146,7 +146,7 @@ const CookerRow mats{
 
 const PlatesRow storage{
     .plates = {{.id = 26, .chef = {860, 170}, .facing = 2, .picture = "PA2R_BANANA_CAKE.png", .at = {918, 252}, .z = 12,
-                .anchor = {.5f, 0}, .tick = {918, 252}, .rear = true, .look = Look::Clear},
+                .anchor = {.5f, 0}, .tick = {918, 252}, .rear = true, .look = Look::Clear, .finger = {918, 266}},
                {.id = 27, .chef = {924, 155}, .facing = 2, .picture = "PA2R_BANANA_CAKE.png", .at = {991, 239}, .z = 12,
                 .anchor = {.5f, 0}, .tick = {991, 239}, .opensAt = 2, .rear = true, .look = Look::Clear}},
     .parts = {{.picture = "PATruck2Lock_1.png", .at = {910, 274}, .z = 13, .look = Look::Locked, .place = 0},

@@ -26,7 +26,7 @@ const CookerRow sambharPot{
 const CookerRow dosaPans{
     .item = 1003, .dishes = {501, 517},
     .places = {{.id = 15, .chef = {321, 29}, .facing = 1, .picture = "FT3Pan.png", .at = {119, 100}, .z = 1,
-                .tick = {246, 60}, .bubble = {256, 91}, .ring = {219, 104}, .stock = {{243, 47}}, .on = "pan stove"},
+                .tick = {246, 60}, .bubble = {256, 91}, .ring = {219, 104}, .stock = {{243, 47}}, .on = "pan stove", .finger = {260, 97}},
                {.id = 16, .chef = {418, 22}, .facing = 1, .picture = "FT3Pan.png", .at = {278, 92}, .z = 1,
                 .tick = {411, 57}, .bubble = {422, 88}, .ring = {386, 100}, .stock = {{419, 42}}, .opensAt = 3, .on = "pan stove"}},
     .parts = {flame({65, 24}, -1),

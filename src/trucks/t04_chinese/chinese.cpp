@@ -31,9 +31,9 @@ ShowSteps fryOmelette(std::string_view oil, std::string_view raw, std::string_vi
 const CookerRow pans{
     .item = 1008, .dishes = {512, 511, 513},
     .places = {{.id = 19, .chef = {302, 3}, .facing = 2, .picture = "FT4Pan_1.png", .at = {231, 93}, .z = 56,
-                .tick = {218, 56}, .bubble = {236, 86}, .ring = {188, 38}, .stock = {{181, 74}, {214, 37}}, .toLevel = 2},
+                .tick = {218, 56}, .bubble = {236, 86}, .ring = {188, 38}, .stock = {{181, 74}, {214, 37}}, .toLevel = 2, .finger = {233, 90}},
                {.id = 19, .chef = {302, 3}, .facing = 2, .picture = "FT4Pan_1.png", .at = {233, 90}, .z = 56,
-                .tick = {218, 56}, .bubble = {236, 86}, .ring = {188, 38}, .stock = {{181, 74}, {214, 37}}, .opensAt = 3},
+                .tick = {218, 56}, .bubble = {236, 86}, .ring = {188, 38}, .stock = {{181, 74}, {214, 37}}, .opensAt = 3, .finger = {233, 90}},
                {.id = 20, .chef = {392, 25}, .facing = 1, .picture = "FT4Pan_2.png", .at = {384, 89}, .z = 56,
                 .tick = {378, 48}, .bubble = {384, 80}, .ring = {365, 23}, .stock = {{395, 33}, {440, 66}}, .opensAt = 3}},
     .parts = {flame({69, 25}, -1),
@@ -202,7 +202,7 @@ const CookerRow ovens{
 
 const PlatesRow storage{
     .plates = {{.id = 8, .chef = {863, 195}, .facing = 1, .picture = "FT4FinalItem_BreadOmlet.png", .at = {920, 241}, .z = 12,
-                .anchor = {.5f, 0}, .tick = {916, 261}, .rear = true, .look = Look::Clear, .scale = {.7f, .7f}},
+                .anchor = {.5f, 0}, .tick = {916, 261}, .rear = true, .look = Look::Clear, .scale = {.7f, .7f}, .finger = {920, 241}},
                {.id = 9, .chef = {964, 177}, .facing = 1, .picture = "FT4FinalItem_BreadOmlet.png", .at = {1020, 218}, .z = 12,
                 .anchor = {.5f, 0}, .tick = {1007, 248}, .opensAt = 2, .rear = true, .look = Look::Clear, .scale = {.7f, .7f}}},
     .parts = {{"", "FT4StorageLock{place1}.png", {982, 253}, 13, "", Look::Locked}},

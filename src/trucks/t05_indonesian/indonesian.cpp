@@ -12,7 +12,7 @@ namespace {
 const CookerRow soupBowl{
     .item = 1004, .feed = Feed::Tap, .dishes = {502},
     .places = {{.id = 27, .chef = {280, 10}, .facing = 1, .picture = "Ft5_Soup_GasStove.png", .at = {92, 131}, .z = 55,
-                .tick = {88, 182}, .bubble = {90, 190}, .ring = {69, 166}, .taps = {20, 80, 148, 153}}},
+                .tick = {88, 182}, .bubble = {90, 190}, .ring = {69, 166}, .taps = {20, 80, 148, 153}, .finger = {92, 191}}},
     .parts = {flame({80, 45}, 15, "", 1, QuickFire),
               {"",     "Ft5_Soup_BowlStand.png", Middle, 15},
               {"bowl", "Ft5_Soup_Bowl.png", Middle, 16},
@@ -30,7 +30,7 @@ ShowSteps softFry(std::string_view food, When smoke) {
 const CookerRow fryingPans{
     .item = 1003, .dishes = {511, 512, 513, 516},
     .places = {{.id = 28, .chef = {315, 3}, .facing = 2, .picture = "FT5_Pan.png", .at = {308, 165}, .z = 56, .anchor = {.7f, .9f},
-                .tick = {279, 71}, .bubble = {280, 70}, .ring = {248, 59}, .stock = {{282, 100}, {282, 55}}},
+                .tick = {279, 71}, .bubble = {280, 70}, .ring = {248, 59}, .stock = {{282, 100}, {282, 55}}, .finger = {278, 93}},
                {.id = 29, .chef = {448, 1}, .facing = 2, .picture = "FT5_Pan.png", .at = {465, 153}, .z = 56, .anchor = {.7f, .9f},
                 .tick = {438, 63}, .bubble = {435, 70}, .ring = {416, 51}, .stock = {{440, 100}, {440, 55}}, .opensAt = 3}},
     .parts = {{.picture = "FT5_PanStove.png", .at = {304, 20}, .z = 55, .on = "kitchen", .place = 0},
@@ -53,7 +53,7 @@ const CookerRow fryingPans{
 const CookerRow karahis{
     .item = 1005, .dishes = {514, 515, 504},
     .places = {{.id = 30, .chef = {636, 15}, .facing = 2, .picture = "FT5_DeepPan_Stove.png", .at = {645, 45}, .z = 55,
-                .tick = {647, 85}, .bubble = {643, 80}, .ring = {601, 72}, .stock = {{610, 80}, {670, 80}}},
+                .tick = {647, 85}, .bubble = {643, 80}, .ring = {601, 72}, .stock = {{610, 80}, {670, 80}}, .finger = {645, 90}},
                {.id = 31, .chef = {793, 1}, .facing = 2, .picture = "FT5_DeepPan_Stove.png", .at = {835, 45}, .z = 55,
                 .tick = {838, 81}, .bubble = {835, 80}, .ring = {804, 71}, .stock = {{806, 80}, {865, 80}}, .opensAt = 3}},
     .parts = {{"karahi",  "FT5_DeepPan.png", {71, 90}, 56},
@@ -79,7 +79,7 @@ const PourerRow juiceMachine{
     .source = {.id = 32, .chef = {987, 54}, .facing = 2, .picture = "FT5_Juicer_1.png", .at = {1076, 93}, .z = 58,
                .anchor = {.5f, 0}, .tick = {1072, 149}, .ring = {1059, 183}, .finger = {1076, 178}},
     .glasses = {{.id = 33, .chef = {935, 20}, .facing = 2, .picture = "FT5JuicerGlassOut.png", .at = {952, 85}, .z = 60,
-                 .anchor = {.5f, 0}, .tick = {949, 118}, .look = Look::Ready},
+                 .anchor = {.5f, 0}, .tick = {949, 118}, .look = Look::Ready, .finger = {952, 121}},
                 {.id = 34, .chef = {935, 20}, .facing = 2, .picture = "FT5JuicerGlassOut.png", .at = {1005, 70}, .z = 60,
                  .anchor = {.5f, 0}, .tick = {1001, 99}, .opensAt = 3, .look = Look::Ready}},
     .parts = {{"",        "FT5_Juicer_2.png", Middle, 56},
@@ -106,7 +106,7 @@ ShowSteps crisp(std::string_view raw, std::string_view fried) {
 const CookerRow fryer{
     .item = 1007, .dishes = {507, 508, 506},
     .places = {{.id = 25, .chef = {297, 35}, .facing = 1, .picture = "FT5_Frayer_1_1.png", .at = {215, 232}, .z = 16,
-                .tick = {210, 233}, .bubble = {210, 233}, .ring = {200, 230}, .stock = {{178, 250}, {228, 220}}, .rear = true},
+                .tick = {210, 233}, .bubble = {210, 233}, .ring = {200, 230}, .stock = {{178, 250}, {228, 220}}, .rear = true, .finger = {215, 232}},
                {.id = 26, .chef = {387, 64}, .facing = 1, .picture = "FT5_Frayer_2_1.png", .at = {307, 265}, .z = 16,
                 .tick = {304, 269}, .bubble = {310, 267}, .ring = {294, 260}, .stock = {{270, 280}, {326, 252}}, .opensAt = 3, .rear = true}},
     .parts = {{.picture = "FT5_Frayer_Base.png", .at = {261, 243}, .z = 15, .on = "kitchen", .place = 0},
@@ -192,7 +192,7 @@ const CookerRow grill{
 
 const PlatesRow storage{
     .plates = {{.id = 35, .chef = {463, 43}, .facing = 1, .picture = "FT5_FinalReciepe_6.png", .at = {438, 166}, .z = 16,
-                .anchor = {.5f, 0}, .tick = {429, 185}, .rear = true, .look = Look::Clear, .scale = {.8f, .8f}},
+                .anchor = {.5f, 0}, .tick = {429, 185}, .rear = true, .look = Look::Clear, .scale = {.8f, .8f}, .finger = {438, 166}},
                {.id = 36, .chef = {599, 70}, .facing = 1, .picture = "FT5_FinalReciepe_6.png", .at = {538, 196}, .z = 16,
                 .anchor = {.5f, 0}, .tick = {541, 219}, .opensAt = 2, .rear = true, .look = Look::Clear, .scale = {.8f, .8f}}},
     .parts = {{.picture = "FT5StorageLock1.png", .at = {443, 197}, .z = 16, .look = Look::Locked, .place = 0},

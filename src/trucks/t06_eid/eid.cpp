@@ -19,7 +19,7 @@ ShowSteps fadeIn(std::string_view who, When length) { return appear(who) + ShowS
 const CookerRow grill{
     .item = 1006, .dishes = {507, 508, 515},
     .places = {{.id = 28, .chef = {896, 174}, .facing = 2, .picture = "NEW_FT6_GrillSingle_1.png", .at = {756, 369}, .z = 13,
-                .tick = {780, 387}, .bubble = {781, 386}, .ring = {766, 335}, .rear = true, .taps = {725, 320, 120, 105}},
+                .tick = {780, 387}, .bubble = {781, 386}, .ring = {766, 335}, .rear = true, .taps = {725, 320, 120, 105}, .finger = {756, 369}},
                {.id = 29, .chef = {896, 174}, .facing = 2, .picture = "NEW_FT6_Grill_1.png", .at = {818, 370}, .z = 13,
                 .tick = {897, 393}, .bubble = {898, 390}, .ring = {870, 395}, .opensAt = 3, .rear = true, .taps = {845, 320, 120, 105}}},
     .parts = {{.picture = "FT6GrillYellowSmall.plist", .at = {111, 57}, .place = 0},
@@ -49,7 +49,7 @@ constexpr When whistles{1, -1.5f}, whistle{0, 1.5f};
 const CookerRow cooker{
     .item = 1004, .dishes = {504, 513},
     .places = {{.id = 21, .chef = {580, 123}, .facing = 1, .picture = "NEW_FT6_Cooker_1.png", .at = {644, 331}, .z = 14, .anchor = {.5f, .2f},
-                .tick = {640, 370}, .bubble = {643, 375}, .ring = {617, 362}, .rear = true, .scale = {.95f, .95f}},
+                .tick = {640, 370}, .bubble = {643, 375}, .ring = {617, 362}, .rear = true, .scale = {.95f, .95f}, .finger = {644, 371}},
                {.id = 22, .chef = {667, 152}, .facing = 1, .picture = "NEW_FT6_Cooker_1.png", .at = {509, 306}, .z = 14, .anchor = {.5f, .2f},
                 .tick = {506, 360}, .bubble = {508, 353}, .ring = {484, 337}, .opensAt = 3, .rear = true}},
     .parts = {{"stove",  "NEW_FT6_Cooker_Base.png", {-12, 2}, 13, "here"},
@@ -113,7 +113,7 @@ const CookerRow karahi{
 const CookerRow stove{
     .item = 1003, .dishes = {503},
     .places = {{.id = 20, .chef = {280, 1}, .facing = 1, .picture = "NEW_FT6_StoveBowl.png", .at = {90, 91}, .z = 51, .anchor = {.5f, 0},
-                .tick = {91, 173}, .bubble = {88, 175}, .ring = {66, 156}, .stock = {{84, 203}, {84, 156}}}},
+                .tick = {91, 173}, .bubble = {88, 175}, .ring = {66, 156}, .stock = {{84, 203}, {84, 156}}, .finger = {90, 171}}},
     .parts = {{"", "NEW_FT6_Stove.png", {79, 82}, 50, "kitchen"},
               flame({92, 112}, 51, "kitchen", 1, QuickFire),
               {"seviyan", "", {79, 76}, 50, "", Look::Hidden, plays("NEW_PA6R_Seviyan_Frame_%d.png", 1, 30, .03f)},

@@ -148,7 +148,7 @@ constexpr When opens{.9f};
 const CookerRow cooker{
     .item = 1007, .dishes = {518, 512},
     .places = {{.id = 30, .chef = {717, 1}, .facing = 1, .picture = "NEW_FT7_Cooker_1.png", .at = {643, 18}, .z = 56, .anchor = {.5f, 0},
-                .tick = {640, 106}, .bubble = {642, 97}, .ring = {620, 100}, .stock = {{615, 110}, {653, 72}}},
+                .tick = {640, 106}, .bubble = {642, 97}, .ring = {620, 100}, .stock = {{615, 110}, {653, 72}}, .finger = {643, 68}},
                {.id = 31, .chef = {717, 1}, .facing = 1, .picture = "NEW_FT7_Cooker_1.png", .at = {796, 18}, .z = 56, .anchor = {.5f, 0},
                 .tick = {793, 110}, .bubble = {797, 99}, .ring = {777, 100}, .stock = {{773, 110}, {812, 72}}, .opensAt = 3}},
     .parts = {{.name = "stove", .picture = "NEW_FT7_CookerStove.png", .at = {0, -27}, .z = 55, .on = "here", .anchor = {.5f, 0}},
@@ -171,7 +171,7 @@ constexpr Idle whirs = pulses({.98f, 1.02f}, .075f);
 const CookerRow juicer{
     .item = 1008, .dishes = {505, 501},
     .places = {{.id = 32, .chef = {944, 37}, .facing = 1, .picture = "NEW_Ft7_Juicer_Front.png", .at = {942, 48}, .z = 56, .anchor = {.5f, 0},
-                .tick = {963, 166}, .bubble = {963, 160}, .ring = {944, 144}, .stock = {{965, 126}, {965, 168}}, .taps = {912, 40, 104, 180}},
+                .tick = {963, 166}, .bubble = {963, 160}, .ring = {944, 144}, .stock = {{965, 126}, {965, 168}}, .taps = {912, 40, 104, 180}, .finger = {942, 133}},
                {.id = 33, .chef = {944, 37}, .facing = 1, .picture = "NEW_Ft7_Juicer_Front.png", .at = {1056, 108}, .z = 56, .anchor = {.5f, 0},
                 .tick = {1067, 223}, .bubble = {1066, 212}, .ring = {1058, 192}, .stock = {{1067, 174}, {1067, 219}},
                 .opensAt = 3, .taps = {1030, 100, 104, 180}}},

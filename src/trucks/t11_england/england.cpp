@@ -142,7 +142,7 @@ const CookerRow roundPan{
 const CookerRow squarePan{
     .item = 1006, .dishes = {517, 516},
     .places = {{.id = 29, .chef = {628, 11}, .facing = 1, .picture = "NEW_FT11_DeepPan_Stove_SQ_2.png", .at = {640, 167}, .z = 51, .anchor = {.5f, .9f},
-                .tick = {639, 63}, .bubble = {635, 70}, .ring = {643, 3}, .stock = {{599, 63}, {664, 63}}},
+                .tick = {639, 63}, .bubble = {635, 70}, .ring = {643, 3}, .stock = {{599, 63}, {664, 63}}, .finger = {640, 107}},
                {.id = 30, .chef = {765, 11}, .facing = 1, .picture = "NEW_FT11_DeepPan_Stove_SQ_2.png", .at = {812, 167}, .z = 51, .anchor = {.5f, .9f},
                 .tick = {807, 59}, .bubble = {810, 65}, .ring = {817, 3}, .stock = {{780, 63}, {840, 63}}, .opensAt = 3}},
     .parts = {{.picture = "NEW_FT11_DeepPan_Stove_SQ.png", .at = {729, 47}, .z = 50, .on = "kitchen", .place = 0},

@@ -105,7 +105,7 @@ const PourerRow rollMachine{
 const CookerRow soupPot{
     .item = 1001, .feed = Feed::Tap, .dishes = {501},
     .places = {{.id = 19, .chef = {238, 43}, .facing = 2, .picture = "NEW_FT13_SoupBowl_1.png", .at = {78, 100}, .z = 51, .anchor = {.5f, 0},
-                .tick = {77, 199}, .bubble = {80, 205}, .ring = {65, 200}}},
+                .tick = {77, 199}, .bubble = {80, 205}, .ring = {65, 200}, .finger = {78, 165}}},
     .parts = {{"stove", "NEW_FT13_SoupStove.png", {78, 178}, 50, "kitchen"},
               flame({70, 33}, 53, "stove", 1, QuickFire),
               {"front", "NEW_FT13_SoupBowl_2.png", Middle, 50},
@@ -144,7 +144,7 @@ const CookerRow deepPan{
 const CookerRow fryingPan{
     .item = 1003, .dishes = {504, 517},
     .places = {{.id = 22, .chef = {684, 2}, .facing = 1, .picture = "NEW_FT13_Pan_1.png", .at = {633, 142}, .z = 51, .anchor = {.5f, .9f},
-                .tick = {635, 66}, .bubble = {636, 72}, .ring = {585, 61}, .stock = {{688, 43}, {688, 88}}},
+                .tick = {635, 66}, .bubble = {636, 72}, .ring = {585, 61}, .stock = {{688, 43}, {688, 88}}, .finger = {633, 112}},
                {.id = 23, .chef = {852, 22}, .facing = 1, .picture = "NEW_FT13_Pan_1.png", .at = {800, 142}, .z = 51, .anchor = {.5f, .9f},
                 .tick = {795, 66}, .bubble = {800, 72}, .ring = {770, 80}, .stock = {{845, 43}, {845, 88}}, .opensAt = 3}},
     .parts = {{.picture = "NEW_FT13_PanStove.png", .at = {711, 47}, .z = 50, .on = "kitchen", .place = 0},

@@ -67,7 +67,7 @@ const CookerRow oven{
 const PourerRow waffleMachine{
     .item = 1001, .dishes = {503},
     .source = {.id = 33, .chef = {417, 77}, .facing = 2, .picture = "NEW_FT14_WaffleMachine_1.png", .at = {279, 240}, .z = 13,
-               .tick = {275, 219}, .ring = {220, 236}, .rear = true},
+               .tick = {275, 219}, .ring = {220, 236}, .rear = true, .finger = {279, 240}},
     .glasses = {{.id = 34, .chef = {417, 77}, .facing = 2, .picture = "NEW_FT14_Waffle_Plate.png", .at = {184, 225}, .z = 13,
                  .tick = {184, 227}, .rear = true, .look = Look::Ready},
                 {.id = 35, .chef = {417, 77}, .facing = 2, .picture = "NEW_FT14_Waffle_Plate.png", .at = {235, 185}, .z = 13,
@@ -101,7 +101,7 @@ ShowSteps simmer(std::string_view sauce) { return hum("thick boil_level 2.mp3") 
 const CookerRow deepPan{
     .item = 1006, .dishes = {505, 512, 514, 515, 516, 518},
     .places = {{.id = 21, .chef = {317, 4}, .facing = 1, .picture = "NEW_FT14_DeepPan_1.png", .at = {251, 88}, .z = 52,
-                .tick = {230, 102}, .bubble = {230, 105}, .ring = {197, 88}, .stock = {{230, 105}, {230, 105}}},
+                .tick = {230, 102}, .bubble = {230, 105}, .ring = {197, 88}, .stock = {{230, 105}, {230, 105}}, .finger = {251, 88}},
                {.id = 22, .chef = {317, 4}, .facing = 1, .picture = "NEW_FT14_DeepPan_1.png", .at = {417, 88}, .z = 52,
                 .tick = {390, 102}, .bubble = {390, 105}, .ring = {360, 88}, .stock = {{390, 105}, {390, 105}}, .opensAt = 3}},
     .parts = {{"water",  "NEW_FT14_DeepPanWater_1.png", {70, 81}, 10, "", Look::Hidden, plays("NEW_FT14_DeepPanWater_%d.png", 1, 17, .05f)},

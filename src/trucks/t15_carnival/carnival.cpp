@@ -56,7 +56,7 @@ ShowSteps cover(std::string_view lid, Vec2 way, float degrees) {
 const CookerRow steamer{
     .item = 1002, .dishes = {509, 512, 516},
     .places = {{.id = 20, .chef = {698, 179}, .facing = 2, .picture = "NEW_FT15_Steamer_1.png", .at = {496, 298}, .z = 14, .anchor = {.5f, 0},
-                .tick = {504, 344}, .bubble = {500, 365}, .ring = {480, 330}, .stock = {{500, 378}, {500, 334}}, .rear = true},
+                .tick = {504, 344}, .bubble = {500, 365}, .ring = {480, 330}, .stock = {{500, 378}, {500, 334}}, .rear = true, .finger = {496, 343}},
                {.id = 21, .chef = {432, 97}, .facing = 1, .picture = "NEW_FT15_Steamer_1.png", .at = {603, 321}, .z = 14, .anchor = {.5f, 0},
                 .tick = {609, 378}, .bubble = {605, 380}, .ring = {596, 373}, .stock = {{600, 405}, {600, 361}}, .opensAt = 3, .rear = true}},
     .parts = {{"", "NEW_FT15_Steamer_2.png", Middle, 1},
@@ -106,7 +106,7 @@ SpriteRow simmering(std::string_view picture, Vec2 pivot) {
 const CookerRow soupPot{
     .item = 1004, .feed = Feed::Tap, .dishes = {502},
     .places = {{.id = 23, .chef = {244, 13}, .facing = 2, .picture = "NEW_FT15_Soup_0.png", .at = {74, 65}, .z = 55, .anchor = {.5f, 0},
-                .tick = {66, 184}, .bubble = {67, 191}, .ring = {105, 124}}},
+                .tick = {66, 184}, .bubble = {67, 191}, .ring = {105, 124}, .finger = {74, 160}}},
     .parts = {{.picture = "NEW_FT15_Soup_{piece1}.png", .z = 14, .count = 6},
               {"", "FT15_SoupPot.plist", {63, 27}, 14},
               {"", "NEW_FT15_Soup_17.png", Middle, 14},
@@ -177,7 +177,7 @@ const CookerRow fryingPan{
 const CookerRow iceCreamMachine{
     .item = 1003, .feed = Feed::Tap, .dishes = {501},
     .places = {{.id = 22, .chef = {778, 9}, .facing = 1, .picture = "NEW_PA15M_IceCreamMachine_1.png", .at = {835, 0}, .z = 55, .anchor = {.5f, 0},
-                .tick = {836, 75}, .bubble = {835, 95}, .ring = {822, 89}}},
+                .tick = {836, 75}, .bubble = {835, 95}, .ring = {822, 89}, .finger = {835, 63}}},
     .parts = {{"",     "NEW_PA15M_IceCreamMachine_2.png", Middle, 10},
               {.name = "scoop", .picture = "NEW_PA15R_IceCream_Raw_{piece1}.png", .at = {42, 80}, .z = 11, .look = Look::Hidden, .count = 3},
               {"",     "NEW_PA15M_IceCreamMachine_3.png", Middle, 15},
@@ -192,7 +192,7 @@ const CookerRow iceCreamMachine{
 const CookerRow juicer{
     .item = 1006, .dishes = {504, 505},
     .places = {{.id = 27, .chef = {975, 27}, .facing = 1, .picture = "NEW_PA15M_Juicer_1.png", .at = {1077, 58}, .z = 55, .anchor = {.5f, 0},
-                .tick = {1087, 163}, .bubble = {1085, 200}, .ring = {1112, 184}, .stock = {{1090, 166}, {1090, 213}}, .taps = {1032, 62, 104, 170}},
+                .tick = {1087, 163}, .bubble = {1085, 200}, .ring = {1112, 184}, .stock = {{1090, 166}, {1090, 213}}, .taps = {1032, 62, 104, 170}, .finger = {1077, 158}},
                {.id = 28, .chef = {975, 27}, .facing = 1, .picture = "NEW_PA15M_Juicer_1.png", .at = {986, 7}, .z = 55, .anchor = {.5f, 0},
                 .tick = {995, 114}, .bubble = {995, 150}, .ring = {1028, 132}, .stock = {{997, 116}, {997, 162}}, .opensAt = 3,
                 .taps = {936, 10, 96, 170}}},

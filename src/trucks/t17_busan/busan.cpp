@@ -11,7 +11,7 @@ namespace {
 const CookerRow chopper{
     .item = 1001, .dishes = {515, 516, 518},
     .places = {{.id = 19, .chef = {778, 175}, .facing = 2, .picture = "NEW_FT17_Chopper_Pad_1.png", .at = {729, 353}, .z = 14,
-                .tick = {730, 356}, .bubble = {728, 356}, .ring = {733, 346}, .stock = {{723, 375}, {773, 345}}, .rear = true},
+                .tick = {730, 356}, .bubble = {728, 356}, .ring = {733, 346}, .stock = {{723, 375}, {773, 345}}, .rear = true, .finger = {755, 359}},
                {.id = 20, .chef = {778, 175}, .facing = 1, .picture = "NEW_FT17_Chopper_Pad_1.png", .at = {830, 364}, .z = 14,
                 .tick = {830, 366}, .bubble = {831, 366}, .ring = {832, 355}, .stock = {{822, 383}, {870, 351}},
                 .opensAt = 3, .rear = true, .turn = 5}},
@@ -161,7 +161,7 @@ ShowSteps rollUp() {
 const CookerRow fryingPan{
     .item = 1006, .dishes = {511, 514},
     .places = {{.id = 29, .chef = {668, 16}, .facing = 1, .picture = "NEW_FT17_PanFry_1.png", .at = {755, 155}, .z = 50, .anchor = {1, 1},
-                .tick = {664, 75}, .bubble = {665, 70}, .ring = {634, 30}, .stock = {{670, 56}, {673, 102}}},
+                .tick = {664, 75}, .bubble = {665, 70}, .ring = {634, 30}, .stock = {{670, 56}, {673, 102}}, .finger = {664, 70}},
                {.id = 30, .chef = {810, 13}, .facing = 1, .picture = "NEW_FT17_PanFry_1.png", .at = {923, 155}, .z = 50, .anchor = {1, 1},
                 .tick = {830, 75}, .bubble = {827, 70}, .ring = {808, 38}, .stock = {{828, 56}, {830, 103}}, .opensAt = 3}},
     .parts = {{"",       "NEW_FT17_PanFry_3.png", Middle, -1},

@@ -39,7 +39,7 @@ const CookerRow oven{
 const CookerRow pan{
     .item = 1002, .dishes = {510, 513, 514},
     .places = {{.id = 22, .chef = {619, 146}, .facing = 1, .picture = "NEW_FT30_Karahi_1.png", .at = {552, 361}, .z = 15,
-                .tick = {554, 362}, .bubble = {553, 364}, .ring = {521, 336}, .stock = {{543, 364}, {563, 364}}, .rear = true},
+                .tick = {554, 362}, .bubble = {553, 364}, .ring = {521, 336}, .stock = {{543, 364}, {563, 364}}, .rear = true, .finger = {555, 363}},
                {.id = 23, .chef = {619, 146}, .facing = 2, .picture = "NEW_FT30_Karahi_1.png", .at = {678, 387}, .z = 15,
                 .tick = {680, 392}, .bubble = {680, 393}, .ring = {652, 359}, .stock = {{670, 393}, {690, 393}},
                 .opensAt = 3, .rear = true}},

@@ -15,7 +15,7 @@ constexpr Idle bubbling(std::string_view pictures) { return plays(pictures, 0, 1
 const CookerRow grill{
     .item = 1005, .dishes = {507, 510, 516},
     .places = {{.id = 19, .chef = {323, 67}, .facing = 2, .picture = "FT34_GrillDummy0.png", .at = {198, 266}, .z = -1,
-                .tick = {201, 268}, .bubble = {201, 269}, .ring = {186, 234}, .stock = {{169, 275}, {241, 258}}, .rear = true},
+                .tick = {201, 268}, .bubble = {201, 269}, .ring = {186, 234}, .stock = {{169, 275}, {241, 258}}, .rear = true, .finger = {201, 270}},
                {.id = 20, .chef = {393, 102}, .facing = 2, .picture = "FT34_GrillDummy1.png", .at = {298, 302}, .z = -1,
                 .tick = {295, 302}, .bubble = {303, 301}, .ring = {322, 325}, .stock = {{265, 308}, {335, 296}}, .opensAt = 3, .rear = true}},
     .parts = {{"",       "FT34GrillFire.plist", {-7, 9}, 13, "here"},
@@ -111,7 +111,7 @@ const CookerRow cooker{
 const CookerRow karahis{
     .item = 1004, .dishes = {505, 506, 511},
     .places = {{.id = 26, .chef = {286, 5}, .facing = 1, .picture = "FT34_Karahi0.png", .at = {294, 73}, .z = 55,
-                .tick = {295, 93}, .bubble = {295, 92}, .ring = {273, 116}, .stock = {{277, 113}, {320, 75}}},
+                .tick = {295, 93}, .bubble = {295, 92}, .ring = {273, 116}, .stock = {{277, 113}, {320, 75}}, .finger = {295, 90}},
                {.id = 27, .chef = {442, 0}, .facing = 1, .picture = "FT34_Karahi0.png", .at = {470, 73}, .z = 55,
                 .tick = {475, 93}, .bubble = {470, 92}, .ring = {455, 105}, .stock = {{448, 105}, {500, 80}}, .opensAt = 3}},
     .parts = {{"soup",        "", {83, 96}, 0, "", Look::Hidden, bubbling("PA34_ASRaw%d.png")},
@@ -159,7 +159,7 @@ const CookerRow fryPans{
 const CookerRow soupPot{
     .item = 1002, .feed = Feed::Tap, .dishes = {503},
     .places = {{.id = 23, .chef = {924, 28}, .facing = 1, .picture = "FT34_SoupPot0.png", .at = {1051, 106}, .z = 55,
-                .tick = {1045, 145}, .bubble = {1046, 142}, .ring = {1045, 151}}},
+                .tick = {1045, 145}, .bubble = {1046, 142}, .ring = {1045, 151}, .finger = {1045, 146}}},
     .parts = {{"", "FT34_SoupPot1.png"},
               {"", "", {84, 123}, 1, "", Look::Shown, bubbling("PA34_SoupFrame%d.png")},
               {"", "FT5GrillSmoke.plist", {85, 119}, 2},

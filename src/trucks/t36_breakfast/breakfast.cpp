@@ -12,7 +12,7 @@ namespace {
 const CookerRow grill{
     .item = 1001, .feed = Feed::Shelf, .dishes = {507},
     .places = {{.id = 13, .chef = {472, 98}, .facing = 1, .picture = "FT36_GrillBase.png", .at = {394, 312}, .z = 13,
-                .tick = {389, 315}, .bubble = {394, 311}, .ring = {346, 309}, .rear = true}},
+                .tick = {389, 315}, .bubble = {394, 311}, .ring = {346, 309}, .rear = true, .finger = {391, 315}}},
     .parts = {{"",       "FT36_GrillLight.png", Middle, 0, "", Look::Shown, glows(75, 245, .45f)},
               {"",       "FT36_GrillJali.png", Middle, 2},
               {"",       "FT36GrillFire.plist", Middle, 2},
@@ -30,7 +30,7 @@ const CookerRow grill{
 const CookerRow waffleMachine{
     .item = 1003, .feed = Feed::Shelf, .dishes = {505},
     .places = {{.id = 14, .chef = {713, 153}, .facing = 1, .picture = "FT36_WMachineBase.png", .at = {567, 378}, .z = 13,
-                .tick = {613, 377}, .bubble = {616, 385}, .ring = {556, 359}, .rear = true, .tapOn = "plates"}},
+                .tick = {613, 377}, .bubble = {616, 385}, .ring = {556, 359}, .rear = true, .tapOn = "plates", .finger = {614, 378}}},
     .parts = {{"plates", "FT36_GrillBase.png", {613, 361}, -1, "kitchen", Look::Clear},
               {.name = "waffle", .picture = "FT36_WaffleInMachine0.png", .at = {172, 76}, .look = Look::Hidden, .scale = {.7f, .7f}},
               {"brown",  "FT36_WaffleInMachine1.png", Middle, 0, "waffle", Look::Clear},
@@ -44,7 +44,7 @@ const CookerRow waffleMachine{
 const CookerRow oven{
     .item = 1002, .feed = Feed::Shelf, .dishes = {508},
     .places = {{.id = 15, .chef = {752, 125}, .facing = 2, .picture = "FT36OvenBase.png", .at = {641, 253}, .z = 11,
-                .tick = {646, 250}, .bubble = {653, 254}, .ring = {616, 229}, .rear = true}},
+                .tick = {646, 250}, .bubble = {653, 254}, .ring = {616, 229}, .rear = true, .finger = {646, 255}}},
     .parts = {{"bowl",  "FT36BowlInOven0.png", {90, 62}, 0, "", Look::Hidden},
               {"pie",   "FT36PieInBowl0.png", Middle, 0, "bowl"},
               {"baked", "FT36PieInBowl1.png", Middle, 2, "pie", Look::Clear},
@@ -61,7 +61,7 @@ const CookerRow oven{
 const CookerRow fryPan{
     .item = 1004, .feed = Feed::Shelf, .dishes = {504},
     .places = {{.id = 16, .chef = {768, 18}, .facing = 2, .picture = "Ft36Frypan0.png", .at = {870, 91}, .z = 55,
-                .tick = {835, 93}, .bubble = {835, 90}, .ring = {779, 88}}},
+                .tick = {835, 93}, .bubble = {835, 90}, .ring = {779, 88}, .finger = {832, 95}}},
     .parts = {{"gravy", "PA36_BurgerGravy0.png", {88, 78}, 0, "", Look::Hidden, plays("PA36_BurgerGravy%d.png", 0, 15, .1f)},
               {.name = "meat", .picture = "FT36MeatInPan{piece}_0.png", .at = {90, 80}, .look = Look::Hidden,
                .idle = rocks(8, .15f),
@@ -76,7 +76,7 @@ const CookerRow fryPan{
 const CookerRow fryer{
     .item = 1005, .feed = Feed::Shelf, .dishes = {503, 506},
     .places = {{.id = 17, .chef = {332, 5}, .facing = 1, .picture = "FT36Fryer0_0.png", .at = {336, 44}, .z = 55,
-                .tick = {337, 65}, .bubble = {345, 60}, .ring = {276, 88}},
+                .tick = {337, 65}, .bubble = {345, 60}, .ring = {276, 88}, .finger = {336, 63}},
                {.id = 18, .chef = {563, 9}, .facing = 1, .picture = "FT36Fryer1_0.png", .at = {600, 44}, .z = 55,
                 .tick = {605, 65}, .bubble = {605, 60}, .ring = {530, 88}, .opensAt = 3}},
     .parts = {{.name = "oil", .picture = "PA36_FryerOil0_0.png", .at = {121, 87}, .idle = plays("PA36_FryerOil%d_0.png", 0, 15, .1f), .place = 0},
@@ -113,9 +113,9 @@ ShowSteps drop(std::string_view strawberry, float from) {
 const PourerRow juiceMachine{
     .item = 1006, .dishes = {501},
     .source = {.id = 19, .chef = {279, 29}, .facing = 1, .picture = "FT36JuiceMachine0.png", .at = {39, 212}, .z = 13,
-               .tick = {62, 209}, .ring = {60, 225}, .rear = true},
+               .tick = {62, 209}, .ring = {60, 225}, .rear = true, .finger = {58, 218}},
     .glasses = {{.id = 20, .chef = {279, 29}, .facing = 1, .picture = "FT36JuiceGlass.png", .at = {152, 168}, .z = 15,
-                 .anchor = {.5f, 0}, .tick = {163, 240}, .rear = true, .look = Look::Ready},
+                 .anchor = {.5f, 0}, .tick = {163, 240}, .rear = true, .look = Look::Ready, .finger = {163, 236}},
                 {.id = 21, .chef = {279, 29}, .facing = 2, .picture = "FT36JuiceGlass.png", .at = {214, 211}, .z = 14,
                  .anchor = {.5f, 0}, .tick = {225, 280}, .opensAt = 3, .rear = true, .look = Look::Ready}},
     .parts = {{.name = "juice", .picture = "FT36JuiceInMachine.png", .at = {98, 76}, .gauge = true},

@@ -14,7 +14,7 @@ constexpr Idle Trembles = jiggles({1, 1}, .15f);
 const CookerRow fryer{
     .item = 1001, .dishes = {506, 509},
     .places = {{.id = 15, .chef = {543, 127}, .facing = 1, .picture = "TempDummy.png", .at = {410, 332}, .z = -1,
-                .tick = {427, 329}, .bubble = {423, 329}, .ring = {378, 316}, .rear = true},
+                .tick = {427, 329}, .bubble = {423, 329}, .ring = {378, 316}, .rear = true, .finger = {423, 328}},
                {.id = 16, .chef = {620, 152}, .facing = 1, .picture = "TempDummy.png", .at = {550, 362}, .z = -1,
                 .tick = {548, 352}, .bubble = {548, 359}, .ring = {520, 354}, .opensAt = 3, .rear = true, .scale = {.9f, .9f}}},
     .parts = {{.name = "basket", .at = {108, 52}, .z = 2, .on = "fryer", .place = 0},
@@ -61,7 +61,7 @@ const CookerRow grill{
 const CookerRow pot{
     .item = 1006, .dishes = {508},
     .places = {{.id = 25, .chef = {347, 7}, .facing = 2, .picture = "FT37Pot0.png", .at = {300, 75}, .z = 57,
-                .tick = {298, 115}, .bubble = {297, 109}, .ring = {245, 101}}},
+                .tick = {298, 115}, .bubble = {297, 109}, .ring = {245, 101}, .finger = {295, 112}}},
     .parts = {{"locro",  "", {75, 106}, 0, "", Look::Hidden, plays("PA37_LocroRaw%d.png", 0, 15, .1f)},
               {"stewed", "PA37_LocroInPot1.png", Middle, 0, "locro", Look::Clear},
               {"",       "FT37Pot1.png", Middle, 10},
@@ -84,7 +84,7 @@ const CookerRow fryPan{
 const CookerRow karahi{
     .item = 1004, .dishes = {505, 511},
     .places = {{.id = 22, .chef = {758, 8}, .facing = 1, .picture = "FT37Karahi0.png", .at = {835, 90}, .z = 56,
-                .tick = {833, 115}, .bubble = {835, 115}, .ring = {813, 133}},
+                .tick = {833, 115}, .bubble = {835, 115}, .ring = {813, 133}, .finger = {835, 113}},
                {.id = 23, .chef = {594, 9}, .facing = 1, .picture = "FT37Karahi0.png", .at = {670, 90}, .z = 56,
                 .tick = {670, 115}, .bubble = {669, 115}, .ring = {644, 133}, .opensAt = 3}},
     .parts = {{"water",   "", {84, 93}, 0, "", Look::Hidden, plays("PA37_WaterInKarahi%d.png", 0, 15, .1f)},

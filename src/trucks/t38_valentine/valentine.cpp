@@ -42,7 +42,7 @@ const CookerRow fryer{
 const CookerRow karahi{
     .item = 1006, .dishes = {510},
     .places = {{.id = 22, .chef = {737, 8}, .facing = 1, .picture = "FT38Karahi0.png", .at = {794, 37}, .z = 56,
-                .tick = {810, 95}, .bubble = {815, 95}, .ring = {770, 80}}},
+                .tick = {810, 95}, .bubble = {815, 95}, .ring = {770, 80}, .finger = {810, 95}}},
     .parts = {{"",      "FT38KarahiStove.png", {}, 55, "here"},
               {"plate", "FT38KarahiPlate.png", Middle, 0, "", Look::Hidden},
               {"pizza", "FT38PizzaInKarahi0.png", {136, 199}, 0, "plate"},
@@ -98,7 +98,7 @@ const PourerRow wineBottle{
 const CookerRow oven{
     .item = 1002, .dishes = {504, 505},
     .places = {{.id = 17, .chef = {573, 105}, .facing = 2, .picture = "FT38OvenDoor0_0.png", .at = {622, 249}, .z = 11,
-                .tick = {615, 245}, .bubble = {615, 245}, .ring = {580, 220}, .rear = true, .look = Look::Clear},
+                .tick = {615, 245}, .bubble = {615, 245}, .ring = {580, 220}, .rear = true, .look = Look::Clear, .finger = {616, 245}},
                {.id = 18, .chef = {812, 172}, .facing = 2, .picture = "FT38OvenDoor1_0.png", .at = {772, 277}, .z = 11,
                 .tick = {765, 273}, .bubble = {766, 275}, .ring = {740, 250}, .opensAt = 3, .rear = true, .look = Look::Clear}},
     .parts = {{"plate",  "FT38OvenPlate.png", {-13, 2}, 10, "here", Look::Hidden},
@@ -120,7 +120,7 @@ const CookerRow oven{
 const CookerRow fryPan{
     .item = 1001, .dishes = {507, 508},
     .places = {{.id = 23, .chef = {670, 136}, .facing = 2, .picture = "FT38Frypan0.png", .at = {580, 367}, .z = 15,
-                .tick = {565, 383}, .bubble = {565, 370}, .ring = {522, 365}, .rear = true},
+                .tick = {565, 383}, .bubble = {565, 370}, .ring = {522, 365}, .rear = true, .finger = {565, 385}},
                {.id = 24, .chef = {822, 177}, .facing = 2, .picture = "FT38Frypan0.png", .at = {740, 394}, .z = 15,
                 .tick = {723, 413}, .bubble = {726, 395}, .ring = {692, 395}, .opensAt = 3, .rear = true, .scale = {.94f, .94f}}},
     .parts = {{"holder", "FT38PanCakeHolder.png", Middle, 0, "", Look::Hidden},
@@ -138,7 +138,7 @@ const CookerRow fryPan{
 const CookerRow chopper{
     .item = 1003, .dishes = {509},
     .places = {{.id = 25, .chef = {449, 115}, .facing = 2, .picture = "FT38ChoperBoard.png", .at = {367, 307}, .z = 12,
-                .tick = {364, 315}, .bubble = {365, 310}, .ring = {320, 295}, .rear = true}},
+                .tick = {364, 315}, .bubble = {365, 310}, .ring = {320, 295}, .rear = true, .finger = {365, 315}}},
     .parts = {{"knife",  "FT38StaticKnife.png", {77, 45}, 5},
               {"cheese", "FT38FullCheese.png", {85, 91}, 0, "", Look::Hidden},
               {"tomato", "FT38FullTomato.png", {121, 75}, 0, "", Look::Hidden},

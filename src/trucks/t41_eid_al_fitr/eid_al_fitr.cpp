@@ -79,7 +79,7 @@ const CookerRow kormaPan{
 const CookerRow griller{
     .item = 1007, .dishes = {508},
     .places = {{.id = 23, .chef = {780, 35}, .facing = 1, .picture = "FT41Griller_0.png", .at = {816, 4}, .z = 55,
-                .tick = {819, 76}, .bubble = {822, 78}, .ring = {780, 60}}},
+                .tick = {819, 76}, .bubble = {822, 78}, .ring = {780, 60}, .finger = {820, 75}}},
     .parts = {{"",      "FT41Griller_1.png", Middle, 1},
               {"coal",  "FT41Griller_2.png", {113, 198}, 1},
               {.picture = "FT24GrillYellow.plist", .on = "coal", .clipped = true},
@@ -96,7 +96,7 @@ const CookerRow griller{
 const CookerRow fryer{
     .item = 1004, .dishes = {503, 504},
     .places = {{.id = 18, .chef = {657, 165}, .facing = 2, .picture = "PATruck41_FryerTap.png", .at = {575, 380}, .z = -1,
-                .tick = {568, 378}, .bubble = {572, 376}, .ring = {525, 366}, .rear = true},
+                .tick = {568, 378}, .bubble = {572, 376}, .ring = {525, 366}, .rear = true, .finger = {572, 372}},
                {.id = 19, .chef = {514, 125}, .facing = 2, .picture = "PATruck41_FryerTap.png", .at = {434, 342}, .z = -1,
                 .tick = {423, 342}, .bubble = {424, 342}, .ring = {380, 326}, .opensAt = 3, .rear = true}},
     .parts = {{.name = "oil", .at = {251, 117}, .z = 57, .on = "fryer", .idle = plays("PATruck41_FryOil_0_%d.png", 0, 15, .1f), .place = 0},
@@ -120,7 +120,7 @@ const CookerRow fryer{
 const CookerRow oven{
     .item = 1006, .dishes = {509, 511},
     .places = {{.id = 21, .chef = {685, 137}, .facing = 2, .picture = "FT41Oven_0_0.png", .at = {614, 226}, .z = 10,
-                .tick = {617, 230}, .bubble = {617, 224}, .ring = {603, 201}, .rear = true},
+                .tick = {617, 230}, .bubble = {617, 224}, .ring = {603, 201}, .rear = true, .finger = {616, 229}},
                {.id = 22, .chef = {531, 102}, .facing = 2, .picture = "FT41Oven_1_0.png", .at = {469, 184}, .z = 10,
                 .tick = {472, 192}, .bubble = {470, 189}, .ring = {456, 158}, .opensAt = 3, .rear = true}},
     .parts = {{"plate",   "FT41ChickenInPlate.png", {56, 55}, -2, "", Look::Hidden},

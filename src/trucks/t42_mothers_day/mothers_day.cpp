@@ -47,7 +47,7 @@ const CookerRow griller{
 const CookerRow fryer{
     .item = 1003, .dishes = {507, 510},
     .places = {{.id = 20, .chef = {783, 15}, .facing = 1, .picture = "PATruck42_Fryer0_0.png", .at = {806, 55}, .z = 55,
-                .tick = {810, 72}, .bubble = {814, 76}, .ring = {751, 66}},
+                .tick = {810, 72}, .bubble = {814, 76}, .ring = {751, 66}, .finger = {819, 73}},
                {.id = 21, .chef = {567, 15}, .facing = 1, .picture = "PATruck42_Fryer1_0.png", .at = {577, 55}, .z = 55,
                 .tick = {580, 72}, .bubble = {586, 76}, .ring = {529, 66}, .opensAt = 3}},
     .parts = {{.name = "oil", .at = {140, 80}, .idle = plays("PATruck42_FryOil_0_%d.png", 0, 15, .1f), .place = 0},
@@ -83,7 +83,7 @@ const CookerRow waffleMachine{
 const CookerRow pancakePan{
     .item = 1006, .dishes = {508},
     .places = {{.id = 25, .chef = {745, 170}, .facing = 2, .picture = "PATruck42_PanCakePan.png", .at = {625, 361}, .z = 15,
-                .tick = {619, 382}, .bubble = {620, 384}, .ring = {582, 342}, .rear = true}},
+                .tick = {619, 382}, .bubble = {620, 384}, .ring = {582, 342}, .rear = true, .finger = {623, 381}}},
     .parts = {{.name = "pancake", .picture = "FT42PanCakeInPan0.png", .look = Look::Hidden, .scale = {0, 0},
                .pieces = {{43, 101}, {95, 96}, {67, 70}}},
               {"golden", "FT42PanCakeInPan1.png", Middle, 0, "pancake", Look::Clear},
@@ -95,7 +95,7 @@ const CookerRow pancakePan{
 const CookerRow eggPan{
     .item = 1007, .dishes = {504},
     .places = {{.id = 26, .chef = {876, 170}, .facing = 2, .picture = "PATruck42_EggPan0.png", .at = {758, 383}, .z = 15,
-                .tick = {754, 401}, .bubble = {755, 395}, .ring = {721, 363}, .rear = true}},
+                .tick = {754, 401}, .bubble = {755, 395}, .ring = {721, 363}, .rear = true, .finger = {754, 399}}},
     .parts = {{.name = "middle"},
               {"bread", "FT42BreadInPan0.png", {-5, 10}, 0, "middle", Look::Hidden, jiggles({1, 1}, .7f, 1)},
               {"fried", "FT42BreadInPan1.png", Middle, 0, "bread", Look::Clear},

@@ -54,7 +54,7 @@ const CookerRow fryer{
 const CookerRow griller{
     .item = 1003, .dishes = {510, 508},
     .places = {{.id = 18, .chef = {628, 25}, .facing = 1, .picture = "PATruck43_Griller0_0.png", .at = {655, 60}, .z = 55,
-                .tick = {655, 67}, .bubble = {655, 68}, .ring = {620, 25}},
+                .tick = {655, 67}, .bubble = {655, 68}, .ring = {620, 25}, .finger = {656, 67}},
                {.id = 19, .chef = {776, 25}, .facing = 1, .picture = "PATruck43_Griller1_0.png", .at = {799, 60}, .z = 55,
                 .tick = {796, 67}, .bubble = {796, 68}, .ring = {760, 25}, .opensAt = 3}},
     .parts = {{"glow",   "PATruck43_GrillerPart{place}.png", {83, 58}, 0, "", Look::Hidden, glows(75, 252, .35f)},
@@ -74,7 +74,7 @@ const CookerRow griller{
 const PourerRow waffleMachine{
     .item = 1007, .dishes = {502},
     .source = {.id = 20, .chef = {970, 75}, .facing = 1, .picture = "PATruck43_WaffleMachine0.png", .at = {1080, 190}, .z = 55,
-               .anchor = {.5f, .35f}, .ring = {1080, 180}},
+               .anchor = {.5f, .35f}, .ring = {1080, 180}, .finger = {1083, 191}},
     .glasses = {{.id = 21, .chef = {934, 42}, .facing = 1, .picture = "PATruck43_WaffleCup0.png", .at = {1011, 65}, .z = 55,
                  .anchor = {.35f, .1f}, .tick = {1012, 92}, .look = Look::Ready, .finger = {1014, 99}},
                 {.id = 22, .chef = {934, 42}, .facing = 1, .picture = "PATruck43_WaffleCup0.png", .at = {924, 68}, .z = 55,
@@ -94,7 +94,7 @@ const PourerRow waffleMachine{
 const CookerRow toaster{
     .item = 1006, .dishes = {505},
     .places = {{.id = 26, .chef = {333, 70}, .facing = 2, .picture = "PATruck43_Toaster0.png", .at = {243, 244}, .z = 15,
-                .anchor = {.68f, .31f}, .tick = {234, 273}, .bubble = {233, 286}, .ring = {183, 230}, .rear = true}},
+                .anchor = {.68f, .31f}, .tick = {234, 273}, .bubble = {233, 286}, .ring = {183, 230}, .rear = true, .finger = {230, 283}}},
     .parts = {{.name = "bread", .picture = "FT43BreadInToaster0.png", .at = {127, 84}, .look = Look::Hidden, .scale = {0, 0}},
               {"toast", "FT43BreadInToaster1.png", Middle, 0, "bread", Look::Clear},
               {"lid",   "PATruck43_Toaster1.png", Middle, 1}},
@@ -124,7 +124,7 @@ const CookerRow oven{
 const CookerRow pan{
     .item = 1004, .dishes = {506},
     .places = {{.id = 23, .chef = {691, 150}, .facing = 2, .picture = "PATruck43_FryPan0.png", .at = {594, 370}, .z = 15,
-                .tick = {586, 389}, .bubble = {585, 370}, .ring = {545, 375}, .rear = true}},
+                .tick = {586, 389}, .bubble = {585, 370}, .ring = {545, 375}, .rear = true, .finger = {586, 389}}},
     .parts = {{"patty", "FT43TikkiInFryPan0.png", {77, 81}, 0, "", Look::Hidden, jiggles({1, 1}, .3f)},
               {"fried", "FT43TikkiInFryPan1.png", Middle, 0, "patty", Look::Clear},
               {"oil",   "", {31, 21}, -1, "patty", Look::Shown, plays("PATruck43_TikkiOilAnim_%d.png", 0, 15, .1f)},
