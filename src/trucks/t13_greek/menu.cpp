@@ -96,7 +96,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 149},  // 40.2
     {880, 164, "12 2+4 11 15+12 10 11 12 7 3+9 4+1 7+5 2+4 9+12 4 7 1+15 2 1 12+9 9+12 10+3 5 4 5 15 9+7 2+5 7+10 9+4"},  // 40.3
 };
-constexpr Favourite favourites[]{{31, 40, 502}, {31, 40, 512}, {31, 40, 515}};
+constexpr Favourite favourites[]{{31, 40, 502, 3}, {31, 40, 512, 3}, {31, 40, 515, 3}};
 constexpr int dishCards[]{504, 501, 508, 509, 505, 503, 507, 511, 510, 512, 515, 502};
 constexpr int machineCards[]{1003, 1001, 1005, 1004, 1002, 1008, 1006, 1009};
 // clang-format on

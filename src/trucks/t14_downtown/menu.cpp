@@ -94,7 +94,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 149},  // 40.2
     {880, 164, "9 1+8 5+2 8+6 12 6 4 8 9+12 8 5 2 5 6+5 2+6 12 4+9 2+6 9 4+8 12 4 9+11 1 10+8 1+5 9+12 10+9 11+1"},  // 40.3
 };
-constexpr Favourite favourites[]{{31, 40, 510}, {31, 40, 511}, {31, 40, 512}};
+constexpr Favourite favourites[]{{31, 40, 510, 3}, {31, 40, 511, 3}, {31, 40, 512, 3}};
 constexpr int dishCards[]{503, 501, 506, 504, 505, 508, 502, 510, 511, 509, 512};
 constexpr int machineCards[]{1001, 1002, 1003, 1005, 1004, 1006, 1008};
 // clang-format on

@@ -94,7 +94,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 149},  // 40.2
     {880, 164, "12 18 10+16 18+12 3 2+8 12 14 1+12 18+14 14+18 18 2 10 12+1 18 12+11 4+14 1 12+14 8 2+18 12 11 18+10 16+14 18+8 14 3+12"},  // 40.3
 };
-constexpr Favourite favourites[]{{31, 40, 512}, {31, 40, 514}, {31, 40, 518}};
+constexpr Favourite favourites[]{{31, 40, 512, 3}, {31, 40, 514, 3}, {31, 40, 518, 3}};
 constexpr int dishCards[]{501, 504, 502, 503, 507, 516, 508, 510, 511, 512, 514, 518};
 constexpr int machineCards[]{1003, 1006, 1004, 1005, 1007, 1002, 1008, 1009};
 // clang-format on

@@ -96,7 +96,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {800, 173},  // 40.2
     {880, 183, "3 8 11 6 11+7 1+16 10 11+16 16 18 1 14+12 7 2+3 6 1+11 14+6 6 18 16 7 14+16 3+14 6+14 18+8 6+18 2+12 16+8 11+18"},  // 40.3
 };
-constexpr Favourite favourites[]{{31, 40, 514}, {31, 40, 516}, {31, 40, 518}};
+constexpr Favourite favourites[]{{31, 40, 514, 3}, {31, 40, 516, 3}, {31, 40, 518, 3}};
 constexpr int dishCards[]{510, 511, 502, 501, 507, 508, 506, 503, 518, 512, 514, 516};
 constexpr int machineCards[]{1007, 1006, 1008, 1004, 1005, 1002, 1001, 1003};
 // clang-format on

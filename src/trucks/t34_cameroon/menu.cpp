@@ -115,6 +115,7 @@ constexpr LevelRow rows[]{  // coins, seconds, orders
     {1200, 208},  // 60.2
     {1320, 231, "15 16 17 18+8 17+16 18 5 16 15 18 11+18 8 17+11 18 15 17 5+9 16 17 5+16 3 18 8+16 12 16 17 9 5+17 16+17 8+18 17+18 16+17 5+16 1+17 2+12 13+12 15+9 18+17 3+1 17+5 12+18 17+10 16+18"},  // 60.3
 };
+constexpr Favourite favourites[]{{53, 53, 516, 16}, {41, 60, 516, 4}, {41, 60, 517, 4}, {41, 60, 518, 4}};
 constexpr int dishCards[]{505, 509, 502, 508, 510, 503, 515, 501, 512, 511, 513, 507, 504, 518, 506, 517, 516, 514};
 constexpr int machineCards[]{1004, 1003, 1006, 1005, 1002, 1001, 1007};
 // clang-format on
@@ -142,6 +143,7 @@ extern constinit const Truck truck34 = complete({
               {175, 210},
               "In This Cameroon Truck, We Have Brought Some Mouthwatering Recipes From The Cameroon City!! "
               "You Need To Cook Some Ancient Cuisine For The Hungry Customers."},
+    .favourites = favourites,
 });
 
 }  // namespace game
