@@ -92,6 +92,8 @@ private:
         }
         font.factor = row.factor;
         font.leftwards = row.script == "Arab" || row.script == "Hebr";
+        // Fitting Thai, Arabic and Hindi letters to the pixels takes ten times as long as all the rest.
+        if (row.name == "*") TTF_SetFontHinting(font.font.get(), TTF_HINTING_NONE);
         if (!row.script.empty()) TTF_SetFontScriptName(font.font.get(), row.script.c_str());
         if (font.leftwards) TTF_SetFontDirection(font.font.get(), TTF_DIRECTION_RTL);
         return &font;
@@ -228,7 +230,12 @@ std::vector<std::string> wrap(const std::string& text, const Pen& pen, int width
     for (size_t at = 0; at < text.size();) {
         const size_t start = at;
         const uint32_t letter = nextLetter(text, at);
-        if (mayBreak(std::exchange(before, letter), letter, thai) || letter == ' ' || letter == '\n') place();
+        // French has a blank before these, and they stay with their word.
+        const bool stops =
+            at < text.size() && std::string_view("!?:;").find(text[at]) != std::string_view::npos;
+        if (mayBreak(std::exchange(before, letter), letter, thai) || (letter == ' ' && !stops) ||
+            letter == '\n')
+            place();
         if (letter == '\n')
             lines.emplace_back();
         else
@@ -273,13 +280,16 @@ Layout layOut(const std::string& text, const TextStyle& style, float density) {
 
 void writeLines(SDL_Surface& onto, const Layout& l, int alignX, Vec2 corner, Rgb colour, int outline,
                 uint8_t opacity = 255) {
+    setSize(*l.pen.font, l.pen.size, l.pen.bold, outline);
+    TTF_Font* main = l.pen.font->font.get();
+    const int baseline = TTF_FontAscent(main) - (TTF_FontHeight(main) - l.lineHeight) / 2;
     for (size_t i = 0; i < l.lines.size(); ++i) {
         int x = int(corner.x) + (l.width - l.widths[i]) * (alignX + 1) / 2;
         for (const Run& run : runs(l.lines[i], l.pen.font)) {
             if (!run.font) continue;
             setSize(*run.font, l.pen.size, l.pen.bold, outline);
             TTF_Font* font = run.font->font.get();
-            const int above = (TTF_FontHeight(font) - l.lineHeight) / 2;
+            const int above = TTF_FontAscent(font) - baseline;
             const auto letters = plain(
                 Pixels(TTF_RenderUTF8_Blended(font, run.text.c_str(), {colour.r, colour.g, colour.b, 255})));
             if (!letters) continue;
