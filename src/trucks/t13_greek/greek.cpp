@@ -98,7 +98,7 @@ const PourerRow rollMachine{
               {"knife",    "NEW_FT13_RollMachine_Knife.png", {60, 65}, 14, "drum", Look::Hidden},
               {"shavings", "FT13_SharmaMachine.plist", {79, 85}, 15, "drum", Look::Stopped}},
     .show = sound("chicken roll_greece food truck_13.mp3") + carve(),
-    .noSpace = {277, 242}, .lessonTime = 2};
+    .noSpace = Off, .lessonTime = 2};
 
 // ---- On the front table ----
 
@@ -128,17 +128,18 @@ const CookerRow deepPan{
               {.name = "meat", .picture = "NEW_Stifado_Piece_Raw_{piece1}.png", .at = {}, .on = "stifado", .idle = jiggles({2, 2}, .3f, 5), .corner = true,
                .pivots = {{.5f, .8f}, {.5f, .2f}, {.3f, .6f}, {.8f, .8f}, {.8f, .4f}, {.2f, .4f}, {.55f, .55f}, {.5f, .5f}}},
               {"stewed meat", "NEW_Stifado_Piece_Fry_{piece1}.png", Middle, 0, "meat", Look::Clear},
+              {.picture = "FT13_DeepPanOilBubble.plist", .z = 1, .on = "stifado", .clipped = true},
               {"kalamaria", "KalamariaYemista_Oil.png", {73, 53}, -2, "rim", Look::Hidden, plays("KalamariaYemista_Oil_Frame_%d.png", 1, 17, .05f)},
               {.picture = "KalamariaYemista_{piece1}.png", .at = {}, .on = "kalamaria", .idle = jiggles({2, 2}, .3f, 5), .corner = true, .count = 3},
-              {"bubbles",   "FT13_DeepPanOilBubble.plist", {73, 53}, -1, "rim", Look::Stopped},
+              {.picture = "FT13_DeepPanOilBubble.plist", .z = 1, .on = "kalamaria", .clipped = true},
               {.name = "dolmades", .picture = "NEW_DolmadesRaw_{piece1}.png", .at = {20, 20}, .on = "rim", .look = Look::Hidden,
                .idle = jiggles({2, 1}, .2f, 3), .corner = true, .count = 2},
               {"cooked dolmades", "NEW_DolmadesFry_{piece1}.png", Middle, 0, "dolmades", Look::Clear},
               {"smoke",     "FT13_DeepPanSmoke.plist", {73, 53}, 0, "rim", Look::Stopped}},
     .shows = {{0, emit("smoke", {0, .3f}, {1, -.3f})},
-              {505, sound("pan deep fry_level 1.mp3") + emit("bubbles") + cook("stifado", "stewed meat", {.2f}, {.5f})},
+              {505, sound("pan deep fry_level 1.mp3") + cook("stifado", "stewed meat", {.2f}, {.5f})},
               {507, sound("thick boil_level 2.mp3") + cook("dolmades", "cooked dolmades", {.2f}, {.5f})},
-              {516, sound("pan deep fry_level 1.mp3") + emit("bubbles") + appear("kalamaria")}},
+              {516, sound("pan deep fry_level 1.mp3") + appear("kalamaria")}},
     .stockSize = 3};
 
 const CookerRow fryingPan{
@@ -180,7 +181,8 @@ const PourerRow ouzo{
     .glassParts = {{.name = "ouzo", .picture = "NEW_FT13_Drink_Glass_2.png", .at = {21, 49}, .look = Look::Ready, .gauge = true},
                    {"front",  "NEW_FT13_Drink_Glass_3.png", Middle, 5},
                    {"stream", "FT13_DrinkPour.plist", {41, 95}, -1, "front", Look::Stopped}},
-    .show = squash("") + ShowSteps{{Do::Jump, "cap", {}, {0, .3f}, {10, 100}}, {Do::Vanish, "cap", {0, .3f}}},
+    .show = {{Do::Jump, "cap", {}, {0, .3f}, {10, 100}}, {Do::Vanish, "cap", {0, .3f}},
+             {Do::Scale, "", {}, {0, .2f}, {1.02f, .98f}}, {Do::Scale, "", {0, .2f}, {0, .1f}, {1, 1}}},
     .pourShow = sound("tea pour_level 1.mp3"),
     .before = {0, .3f},
     .glassShow = appear("ouzo") + emit("stream") + ShowSteps{{Do::Fill, "ouzo"}},
