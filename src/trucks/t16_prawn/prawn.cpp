@@ -8,14 +8,15 @@ namespace {
 
 // ---- On the middle table ----
 
-// The scoop goes through the tub four times, and its ball grows.
+// The scoop goes through the tub once a second, and its ball grows.
 ShowSteps scooping() {
     ShowSteps steps = picture("scoop", "NEW2_FT16_Chopper_Icecream_Scoop2.png") +
                       ShowSteps{{Do::Place, "scoop", {}, {}, {38, 97}}, {Do::Scale, "ball", {}, Whole, {1, 1}}};
-    for (const float from : {0.f, .25f, .5f, .75f})
-        steps = steps + ShowSteps{{Do::Sound, "ice cream scoop_level 16.mp3", {from}, {.17f}},
-                                  {Do::Move, "scoop", {from}, {.17f}, {20, -21}},
-                                  {Do::Move, "scoop", {from + .17f}, {.07f}, {-20, 21}}};
+    for (int second = 0; second < 5; ++second) {  // enough for the longest cooking time
+        const When there{0, float(second)}, back{0, there.seconds + .7f};
+        steps = steps + ShowSteps{{Do::Sound, "ice cream scoop_level 16.mp3", there, {0, .7f}},
+                                  {Do::Move, "scoop", there, {0, .7f}, {20, -21}}, {Do::Move, "scoop", back, {0, .3f}, {-20, 21}}};
+    }
     return steps;
 }
 
