@@ -46,7 +46,7 @@ const CookerRow steamer{
               {"",         "NEW_FT17_Steamer_2.png", Middle, 1},
               {"",         "NEW_FT17_Steamer_3.png", {72, 65}, 1}},
     .shows = {{0, sound("thick boil_level 2.mp3")},
-              {503, fry("dumpling", "steamed")},
+              {503, brown("dumpling", "steamed")},
               {505, appear("mussels")},
               {506, appear("eggs")},
               {509, appear("clams")}}};
@@ -118,6 +118,7 @@ const CookerRow deepPan{
                 .tick = {455, 100}, .bubble = {455, 100}, .ring = {420, 97}, .stock = {{417, 100}, {479, 100}}, .opensAt = 3}},
     .parts = {{"",        "NEW_FT17_DeepPan_4.png", Middle, -1},
               {"oil",     "NEW_FT17_DeepPanOil_Frame_1.png", {87, 69}, 1, "", Look::Hidden, plays("NEW_FT17_DeepPanOil_Frame_%d.png", 1, 17, .05f)},
+              {.picture = "FT16_OilBubble.plist", .z = 10, .on = "oil", .clipped = true},
               {.name = "bubbles", .picture = "FT16_OilBubble.plist", .z = 10, .on = "oil", .look = Look::Stopped, .clipped = true},
               {.name = "middle", .z = 1, .on = "oil"},
               {.name = "afloat", .at = {0, -10}, .on = "middle"},
@@ -176,7 +177,8 @@ const CookerRow fryingPan{
               {511, rollUp()},
               {514, cook("rice", "fried rice", {.3f}, {.5f})}}};
 
-// Half of the time goes into the juice, and the rest into the glasses.
+// Half of the time goes into the juice, and the rest into the glasses. The one under the tap is gone when all
+// in front are full.
 const PourerRow juicer{
     .item = 1008, .dishes = {502}, .whileBusy = WhileBusy::ToSource,
     .source = {.id = 33, .chef = {959, 42}, .facing = 1, .picture = "NEW_FT17_Juicer_1.png", .at = {1087, 57}, .z = 50, .anchor = {.5f, 0},
@@ -190,14 +192,16 @@ const PourerRow juicer{
               {.name = "mango", .picture = "NEW_FT17_JuicerFrame_1.png", .at = {19, 89}, .z = -1, .on = "jug", .corner = true, .gauge = true, .full = 100},
               {.name = "fruit", .at = {19, 89}, .z = -1, .on = "jug", .look = Look::Hidden, .idle = plays("FT17_JuicerFrame_%d.png", 1, 3, .1f), .corner = true},
               {"top",    "NEW_FT17_Juicer_4.png", Middle, 1},
-              {"glass",  "NEW_FT17_Juicer_Glass_1.png", {44, 66}, 1},
+              {"glass",  "NEW_FT17_Juicer_Glass_1.png", {1066, 123}, 51, "kitchen", Look::Hidden},
               {"stream", "FT17_JuicerParticle.plist", {24, 67}, 0, "glass", Look::Stopped},
               {"stream", "FT17_JuicerGlass.plist", {25, 18}, 1, "glass", Look::Stopped},
               {.name = "juice", .picture = "NEW_FT17_Juicer_Glass_2.png", .on = "glass", .gauge = true, .full = 15},
               {"",       "NEW_FT17_Juicer_Glass_3.png", Middle, 1, "glass"}},
-    .glassParts = {{"", "NEW_FT17_Juicer_Glass_Base.png", {}, 55, "here"},
+    .glassParts = {{"empty glass", "NEW_FT17_Juicer_Glass_1.png", {1066, 123}, 51, "kitchen", Look::Vacant},
+                   {.picture = "NEW_FT17_Juicer_Glass_2.png", .on = "empty glass", .gauge = true, .full = 15},
+                   {"", "NEW_FT17_Juicer_Glass_Base.png", {}, 55, "here"},
                    {"", "FT17_JuicerGlass.plist", {25, 35}}},
-    .show = work("top", pulses({1, .97f}, .2f), {}, {.5f}) + appear("fruit", {}, {.5f}) + emit("stream", {.5f}, {.5f}) +
+    .show = appear("glass") + work("top", pulses({1, .97f}, .2f), {}, {.5f}) + appear("fruit", {}, {.5f}) + emit("stream", {.5f}, {.5f}) +
             ShowSteps{{Do::Hum, "mixer_level 1.mp3", {}, {.5f}}, {Do::Drain, "mango", {.5f}, {.5f}}},
     .pourShow = {{Do::Sound, "tea pour_level 1.mp3", {0, .3f}, {1, -.3f}}, {Do::Fill, "juice"}},
     .before = {.5f},
