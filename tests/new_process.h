@@ -11,7 +11,7 @@ struct NewProcess {
     ~NewProcess() { forget(); }
     static void forget() {
         doors = {}, shellEvents = {};
-        frame = {}, level = {}, hint = {}, kitchen = {}, audio = {}, online = {}, hubHandOver = {};
+        frame = {}, level = {}, hint = {}, arrivals = {}, audio = {}, online = {}, hubHandOver = {};
     }
 };
 

@@ -25,7 +25,7 @@ void setActivityTarget(int dish, int count) {
 
 int getActivityTargetName() { return getInt("ActivityTargetName"); }
 
-bool isCounterFullGL() { return std::ranges::count(kitchen.CounterStateGL, 0) == 0; }
+bool isCounterFullGL() { return std::ranges::count(arrivals.CounterStateGL, 0) == 0; }
 float getMachineInitPatience(int, int) { return 5; }
 
 // Among more than three, a dish takes the place of the first that opened earlier than one of its steps.

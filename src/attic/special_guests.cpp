@@ -44,7 +44,7 @@ int getSpecialCharCount() {
 
 bool isUnlockedCharAvail(int type) {
     return isUnlocked(type) &&
-           kitchen.SpecialCharCount.at(size_t(type - CustomerGeneral)) < getSpecialCharCount();
+           arrivals.SpecialCharCount.at(size_t(type - CustomerGeneral)) < getSpecialCharCount();
 }
 
 static bool isAnyAvail(int first, int last) {
@@ -92,7 +92,7 @@ int getNewCharacterIndex(int customerType) {
 // Takes a free place at the counter at once. -1: there is none.
 int getAvailCounterPlace() {
     const int place = getAvailCounterPlaceGL();
-    if (place >= 0) kitchen.CounterStateGL[size_t(place)] = 1;
+    if (place >= 0) arrivals.CounterStateGL[size_t(place)] = 1;
     return place;
 }
 

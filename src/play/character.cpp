@@ -55,7 +55,7 @@ void Character::update(float) {
 // He keeps behind those who still wait.
 void Character::walkAway(float seconds) {
     state_ = State::Leaving;
-    kitchen.CounterStateGL.at(size_t(counterPlace)) = 0;
+    arrivals.CounterStateGL.at(size_t(counterPlace)) = 0;
     stopActions();
     hideThinkingPopup();
     hideTextThinking();

@@ -252,7 +252,7 @@ void Character::IdleAnimation() {
 
 void Character::AutoServeAction() {
     stopActions();
-    kitchen.CounterStateGL.at(size_t(counterPlace)) = 0;
+    arrivals.CounterStateGL.at(size_t(counterPlace)) = 0;
     hideThinkingPopup();
     wave_->restart();
     stars_->restart();

@@ -18,8 +18,8 @@ static int anyOf(const std::vector<int>& candidates) {
 
 int getAvailCounterPlaceGL() {
     std::vector<int> free;
-    for (int place = 0; place < int(kitchen.CounterStateGL.size()); ++place)
-        if (!kitchen.CounterStateGL[size_t(place)]) free.push_back(place);
+    for (int place = 0; place < int(arrivals.CounterStateGL.size()); ++place)
+        if (!arrivals.CounterStateGL[size_t(place)]) free.push_back(place);
     return anyOf(free);
 }
 
@@ -33,19 +33,19 @@ int getNextCharacterGL(const FoodTruckBase& truck) {
 
 // How everybody feels when the next one comes in. No level goes by it.
 static void updateViewCondition(const std::vector<Character*>& here) {
-    kitchen.isSpecialCharAvail = kitchen.SpecialCharDelay++ >= 10 &&
-                                 std::ranges::any_of(
-                                     here, [](int look) { return look > LessonLook; }, &Character::look);
-    if (kitchen.isSpecialCharAvail) return;
+    arrivals.isSpecialCharAvail = arrivals.SpecialCharDelay++ >= 10 &&
+                                  std::ranges::any_of(
+                                      here, [](int look) { return look > LessonLook; }, &Character::look);
+    if (arrivals.isSpecialCharAvail) return;
     const auto all = [&](auto feels) {
         return std::ranges::all_of(here, feels, &Character::getCustomerProgress);
     };
     if (all([](float patience) { return patience >= 70; }))
-        kitchen.ViewCondition = 30001;
+        arrivals.ViewCondition = 30001;
     else if (all([](float patience) { return patience <= 20; }))
-        kitchen.ViewCondition = 30003;
+        arrivals.ViewCondition = 30003;
     else if (all([](float patience) { return patience <= 50; }))
-        kitchen.ViewCondition = 30002;
+        arrivals.ViewCondition = 30002;
 }
 
 // ---- Coming in ----
@@ -56,7 +56,7 @@ static Character& guestWith(int look, Node& playLayer) {
         if (auto* customer = dynamic_cast<Character*>(child); customer && customer->look == look)
             return *customer;
     auto* customer = create<Character>(look, playLayer);
-    playLayer.add(customer, 3, kitchen.CustomerEndTagGL++);
+    playLayer.add(customer, 3, arrivals.CustomerEndTagGL++);
     return *customer;
 }
 
@@ -121,13 +121,13 @@ static void walkIn(FoodTruckBase& truck, Character& customer, int place) {
 // The orders start again from the first after the last one.
 static bool isOrderLeft() {
     const auto& orders = level.CustActivity;
-    if (size_t(kitchen.CustCountGL) >= orders.size() || orders[size_t(kitchen.CustCountGL)].empty())
-        kitchen.CustCountGL = 0;
+    if (size_t(arrivals.CustCountGL) >= orders.size() || orders[size_t(arrivals.CustCountGL)].empty())
+        arrivals.CustCountGL = 0;
     return !orders.front().empty();
 }
 
 static bool mayComeIn(const PATopPanel& panel) {
-    return !hint.isDustbinHint && kitchen.isShopOpenOrCloseGL && kitchen.isCustReadyGL && isOrderLeft() &&
+    return !hint.isDustbinHint && arrivals.isShopOpenOrCloseGL && arrivals.isCustReadyGL && isOrderLeft() &&
            (panel.timed() || !panel.checkIsAllCustomerEntered());
 }
 
@@ -147,13 +147,13 @@ bool createCustomerGL(FoodTruckBase& truck) {
     if (customer.isActive()) return false;
 
     updateViewCondition(truck.customers());
-    kitchen.CounterStateGL[size_t(place)] = 1;
+    arrivals.CounterStateGL[size_t(place)] = 1;
     ++truck.topPanel->customersEntered;
-    const auto order = size_t(kitchen.CustCountGL++);
+    const auto order = size_t(arrivals.CustCountGL++);
     customer.ActivateChar(level.CustActivity[order], level.LikeCustomer[order] != -1);
     if (isAwaited()) customer.speaksOnEntry = false;
     walkIn(truck, customer, place);
-    kitchen.isCustReadyGL = false;
+    arrivals.isCustReadyGL = false;
     return true;
 }
 

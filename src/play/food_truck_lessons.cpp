@@ -57,7 +57,7 @@ void FoodTruckBase::endWalkThrough(bool served) {
     startCustomers();
     for (Character* customer : customers())
         if (customer->state() == Character::State::Waiting) customer->startProgress();
-    run(seq(wait(served ? table_.nextCustomerAfterLesson : 0), call([] { kitchen.isCustReadyGL = true; })));
+    run(seq(wait(served ? table_.nextCustomerAfterLesson : 0), call([] { arrivals.isCustReadyGL = true; })));
     if (served) setTaught(table_.truck, hint.SelectedHintActivity, true);
 }
 
@@ -96,7 +96,7 @@ std::string FoodTruckBase::getHintText(int step) const { return stepText(table_,
 
 bool FoodTruckBase::beforeCustomer() {
     for (const int step : table_.storageHintSteps)
-        if (kitchen.isCustReadyGL && announceStorage(step)) break;
+        if (arrivals.isCustReadyGL && announceStorage(step)) break;
     return true;
 }
 

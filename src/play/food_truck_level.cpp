@@ -20,7 +20,7 @@ static constexpr std::string_view generator = "callGenerateCust", entry = "getCu
                                   referee = "checkLevelDone";
 
 void FoodTruckBase::StartView() {
-    kitchen.isCustReadyGL = kitchen.isShopOpenOrCloseGL = true;
+    arrivals.isCustReadyGL = arrivals.isShopOpenOrCloseGL = true;
     startCustomers();
     once("taps", .1f, [this] { tapsAccepted_ = true; });  // not before a lesson can cover the kitchen
     every(referee, table_.levelCheckInterval, [this] { checkLevelDone(); });
@@ -35,7 +35,7 @@ void FoodTruckBase::StartView() {
 
 void FoodTruckBase::startCustomers() {
     every(generator, .1f, [this] { callGenerateCust(); });
-    every(entry, getCustomerEntryInterval(), [] { kitchen.isCustReadyGL = true; });
+    every(entry, getCustomerEntryInterval(), [] { arrivals.isCustReadyGL = true; });
 }
 
 void FoodTruckBase::stopCustomers() {
@@ -48,13 +48,13 @@ void FoodTruckBase::overlayCallback() { startCustomers(); }
 
 void FoodTruckBase::callGenerateCust() {
     if (hint.isHintAvailable) startLesson();
-    if (beforeCustomer() && kitchen.isCustReadyGL) createCustomerGL(*this);
+    if (beforeCustomer() && arrivals.isCustReadyGL) createCustomerGL(*this);
 }
 
 std::vector<Character*> FoodTruckBase::customers() const {
     std::vector<Character*> active;
     for (Node* child : playLayer->children())
-        if (child->tag >= kitchen.CustomerStartTagGL && child->tag < kitchen.CustomerEndTagGL)
+        if (child->tag >= arrivals.CustomerStartTagGL && child->tag < arrivals.CustomerEndTagGL)
             if (auto* customer = dynamic_cast<Character*>(child); customer && customer->isActive())
                 active.push_back(customer);
     std::ranges::sort(active, {}, &Node::tag);
@@ -69,17 +69,17 @@ void FoodTruckBase::update(float) {
     for (Character* customer : customers()) {
         if (!customer->canBeServed() || customer->getCustomerProgress() > 0) continue;
         topPanel->removeUnsatisfiedCustomer(*customer);
-        if (!kitchen.isShopOpenOrCloseGL) continue;
+        if (!arrivals.isShopOpenOrCloseGL) continue;
         if (customer->customerType == CustomerInspector)
             reportFailure(FailReasonInspector, 0);
         else if (topPanel->asks(GoalNoLostCustomer) && reportFailure(GoalNoLostCustomer, 0))
-            kitchen.isShopOpenOrCloseGL = false;
+            arrivals.isShopOpenOrCloseGL = false;
     }
 }
 
 void FoodTruckBase::TimerOverCallback() {
     tapsAccepted_ = false;
-    kitchen.isShopOpenOrCloseGL = false;
+    arrivals.isShopOpenOrCloseGL = false;
     for (Character* customer : customers()) {
         if (customer->state() == Character::State::WalkingIn) {
             customer->setZ(1);  // behind all the others
@@ -93,7 +93,7 @@ void FoodTruckBase::TimerOverCallback() {
 // ---- The end ----
 
 bool FoodTruckBase::levelIsOver() const {
-    if (topPanel->timed() && !kitchen.isShopOpenOrCloseGL) return true;
+    if (topPanel->timed() && !arrivals.isShopOpenOrCloseGL) return true;
     // Bought time is for further customers.
     return !hasBoughtTime_ && topPanel->checkIsAllCustomerEntered() && customers().empty();
 }
@@ -171,7 +171,7 @@ void FoodTruckBase::ResumeTruckAfterFailed(int reason) {
     if (!isBrokenRule(level.LevelFailedGoal) || isLostAnyway()) giveMore();
 
     setFullProgressToCustomer(*this);
-    kitchen.isShopOpenOrCloseGL = kitchen.isCustReadyGL = true;
+    arrivals.isShopOpenOrCloseGL = arrivals.isCustReadyGL = true;
     topPanel->ActivateTopPanel();
     callGenerateCust();
     startCustomers();
@@ -194,7 +194,7 @@ void FoodTruckBase::giveMore() {
         return topPanel->IncTimer(video ? 10 : 30);
     }
     const int more = video ? 1 : 3;
-    kitchen.CustCountGL = std::max(kitchen.CustCountGL - more, 0);
+    arrivals.CustCountGL = std::max(arrivals.CustCountGL - more, 0);
     level.LevelTotalCustomer += more;
     topPanel->IncCustomerTarget(more);
 }

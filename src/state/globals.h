@@ -62,8 +62,8 @@ struct HintGlobals {
 };
 inline HintGlobals hint;
 
-// The kitchen that is open. Each new top panel starts it afresh.
-struct KitchenGlobals {
+// Who comes to the counter of the open kitchen. Each new top panel starts it afresh.
+struct ArrivalGlobals {
     int CustCountGL = 0;                                       // the next order in CustActivity
     int CustomerStartTagGL = 10000, CustomerEndTagGL = 10000;  // the customers' tags; the end is free
     std::array<int, 4> CounterStateGL{};                       // 1: taken
@@ -76,7 +76,7 @@ struct KitchenGlobals {
     int SpecialCharDelay = 0;
     std::array<int, 20> SpecialCharCount{};
 };
-inline KitchenGlobals kitchen;
+inline ArrivalGlobals arrivals;
 
 // The app and its screen.
 struct FrameGlobals {

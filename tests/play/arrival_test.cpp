@@ -15,10 +15,10 @@ struct Arrival : KitchenTest {
         truck->topPanel->limitAmount = 1000;
         std::ranges::copy(orders, level.CustActivity.begin());
         level.LevelTotalCustomer = int(orders.size());
-        kitchen.isShopOpenOrCloseGL = true;
+        arrivals.isShopOpenOrCloseGL = true;
     }
     bool knock() {
-        kitchen.isCustReadyGL = true;
+        arrivals.isCustReadyGL = true;
         return createCustomerGL(*truck);
     }
     int atTheCounter() {
@@ -34,21 +34,21 @@ TEST_F(Arrival, NobodyComesInWhileThereIsNoRoomNoOrderOrNoService) {
         void (*closeTheDoor)(FoodTruckBase&);
     };
     for (const auto& [why, closeTheDoor] : std::initializer_list<Case>{
-             {"the shop is closed", [](FoodTruckBase&) { kitchen.isShopOpenOrCloseGL = false; }},
+             {"the shop is closed", [](FoodTruckBase&) { arrivals.isShopOpenOrCloseGL = false; }},
              {"the dustbin lesson", [](FoodTruckBase&) { hint.isDustbinHint = true; }},
-             {"a full counter", [](FoodTruckBase&) { kitchen.CounterStateGL.fill(1); }},
+             {"a full counter", [](FoodTruckBase&) { arrivals.CounterStateGL.fill(1); }},
              {"all have come", [](FoodTruckBase& truck) { truck.topPanel->customersEntered = 2; }},
              {"no orders", [](FoodTruckBase&) { clearData(); }}}) {
         openFor({{Soup}, {Soup}});
         closeTheDoor(*truck);
         EXPECT_FALSE(knock()) << why;
-        EXPECT_TRUE(kitchen.isCustReadyGL) << why;  // he tries again
-        EXPECT_EQ(kitchen.CustCountGL, 0) << why;
+        EXPECT_TRUE(arrivals.isCustReadyGL) << why;  // he tries again
+        EXPECT_EQ(arrivals.CustCountGL, 0) << why;
         hint = {};
     }
     openFor({{Soup}, {Soup}});
     EXPECT_TRUE(knock());
-    EXPECT_FALSE(kitchen.isCustReadyGL);
+    EXPECT_FALSE(arrivals.isCustReadyGL);
     EXPECT_FALSE(createCustomerGL(*truck));  // one at a time
 }
 
@@ -68,7 +68,7 @@ TEST_F(Arrival, EachTakesAPlaceOfHisOwnAndOrdersInTurn) {
     }
     EXPECT_EQ(looks.size(), 4u);
     EXPECT_EQ(places, (std::set{0, 1, 2, 3}));
-    EXPECT_EQ(kitchen.CustCountGL, 1);  // against the clock the orders start again
+    EXPECT_EQ(arrivals.CustCountGL, 1);  // against the clock the orders start again
 
     // The fifth look comes for the first place that gets free, and then all are here.
     const auto feed = [](Character& customer) {
@@ -87,7 +87,7 @@ TEST_F(Arrival, EachTakesAPlaceOfHisOwnAndOrdersInTurn) {
 TEST_F(Arrival, ALessonHasAPatientCustomerAtOnceAndThenItsFirstStep) {
     hint = {.isHintAvailable = true, .SelectedHintActivity = Soup};
     openFor({{Soup}, {Soup}});
-    kitchen.isCustReadyGL = true;
+    arrivals.isCustReadyGL = true;
     truck->overlayCallback();
     ASSERT_TRUE(lessonShows(1.5f));
     ASSERT_EQ(atTheCounter(), 1);

@@ -162,11 +162,11 @@ TEST_F(Customer, DishesBringAFixedSumAndNoTipsWhereCoinsAreNotTheGoal) {
 TEST_F(Customer, HeLeavesHisPlaceAndComesAgainAsIfNothingHadHappened) {
     Character& customer = waiting();
     customer.counterPlace = 2;
-    kitchen.CounterStateGL = {1, 1, 1, 1};
+    arrivals.CounterStateGL = {1, 1, 1, 1};
     customer.IncEarnCoin(10);
     customer.INCProgressBy(-60);
     customer.walkAway(2);
-    EXPECT_EQ(kitchen.CounterStateGL, (std::array{1, 1, 0, 1}));
+    EXPECT_EQ(arrivals.CounterStateGL, (std::array{1, 1, 0, 1}));
     EXPECT_FALSE(customer.canBeServed());
     EXPECT_TRUE(customer.isActive());
     stage.run(2.1f);

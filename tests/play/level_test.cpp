@@ -147,7 +147,7 @@ TEST_F(Level, PracticeEndsAtTheHubAndLeavesNothingBehind) {
 TEST_F(Level, TheTimeIsUp) {
     open({{Soup, Coffee}, {Soup}}, {GoalCoins, GoalTime}, 1);
     serveSoup();
-    ASSERT_TRUE(stage.runUntil([&] { return !kitchen.isShopOpenOrCloseGL; }, 30));
+    ASSERT_TRUE(stage.runUntil([&] { return !arrivals.isShopOpenOrCloseGL; }, 30));
     EXPECT_TRUE(ends(levelsComplete));
     EXPECT_GT(outcome.coins, 0);
     EXPECT_LT(outcome.coins, 2 * 10);

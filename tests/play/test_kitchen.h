@@ -103,9 +103,9 @@ struct KitchenTest : testing::Test, NewProcess {
         truck->topPanel->goalList = std::move(goals);
         truck->topPanel->targetAmount = target;
         truck->topPanel->limitAmount = truck->topPanel->timed() ? 20 : level.LevelTotalCustomer;
-        kitchen.isShopOpenOrCloseGL = false;
+        arrivals.isShopOpenOrCloseGL = false;
         stage.run(.2f);
-        kitchen.isShopOpenOrCloseGL = !orders.empty();
+        arrivals.isShopOpenOrCloseGL = !orders.empty();
     }
     Spot& spot(int identity) const { return *truck->spot(identity); }
     Spot& raw(int item) const { return spot(item - 45); }

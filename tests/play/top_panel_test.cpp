@@ -24,7 +24,7 @@ struct TopPanel : KitchenTest {
         open(orders, std::move(goals));
         panel = truck->topPanel;
         for (size_t come = 0; come < orders.size(); ++come) {
-            kitchen.isCustReadyGL = true;
+            arrivals.isCustReadyGL = true;
             ASSERT_TRUE(stage.runUntil([&] { return truck->customers().size() > come; }, 5));
         }
         ASSERT_TRUE(stage.runUntil(
@@ -52,7 +52,7 @@ TEST_F(TopPanel, BothDishesAreServedAndPaidInOneVisit) {
     EXPECT_EQ(panel->earnTips, tips);
     EXPECT_EQ(getDailyChallengeValue(CustomersServed), 1);
     EXPECT_TRUE(stage.runUntil([&] { return !customer.isActive(); }, 6));
-    EXPECT_FALSE(kitchen.CounterStateGL[size_t(customer.counterPlace)]);
+    EXPECT_FALSE(arrivals.CounterStateGL[size_t(customer.counterPlace)]);
 }
 
 TEST_F(TopPanel, BurntAndUnwantedDishesStayInTheHand) {
@@ -117,7 +117,7 @@ TEST_F(TopPanel, TheClockWarnsAndClosesTheShopOnce) {
     stage.run(20);
     EXPECT_EQ(count("timmer.mp3"), 10);
     EXPECT_EQ(count("shop open close.mp3"), 1);
-    EXPECT_FALSE(kitchen.isShopOpenOrCloseGL);
+    EXPECT_FALSE(arrivals.isShopOpenOrCloseGL);
     EXPECT_FALSE(picture("NewTargetTimerGlow.png"));
 
     panel->IncTimer(30);

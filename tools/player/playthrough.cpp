@@ -15,7 +15,7 @@ namespace game {
 static constexpr double patience = 120;  // seconds without any event: the level is stuck
 
 Playthrough::Playthrough(const LevelToPlay& played) : stage_({.seed = played.seed}) {
-    frame = {}, kitchen = {};
+    frame = {}, arrivals = {};
     reachLevel(played.truck, played.level, played.subLevel);
     for (int booster : played.boosters) setBoosterSelectedFromStartUp(booster, true);
     doors.secondChance = [](Node& truck, int) { dynamic_cast<FoodTruckBase&>(truck).AdvicePopupCallback(); };
@@ -31,7 +31,7 @@ Playthrough::Playthrough(const LevelToPlay& played) : stage_({.seed = played.see
     player_->tellsTaps = played.tellsTaps;
 }
 
-Playthrough::~Playthrough() { doors = {}, frame = {}, level = {}, hint = {}, kitchen = {}; }
+Playthrough::~Playthrough() { doors = {}, frame = {}, level = {}, hint = {}, arrivals = {}; }
 
 Playthrough::Result Playthrough::step() {
     if (player_) player_->play();

@@ -123,7 +123,7 @@ void PATopPanel::inviteMore() {
     limitAmount += 2;
     showLimit();
     if (timed()) return;
-    if (kitchen.CustCountGL <= level.LevelTotalCustomer) kitchen.CustCountGL = 0;
+    if (arrivals.CustCountGL <= level.LevelTotalCustomer) arrivals.CustCountGL = 0;
     level.LevelTotalCustomer += 2;
 }
 

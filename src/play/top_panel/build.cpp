@@ -19,13 +19,13 @@ struct Edges {
 
 // No customer has come yet.
 void openCounter() {
-    kitchen.CustCountGL = 0;
-    kitchen.CustomerStartTagGL = kitchen.CustomerEndTagGL = 10000;
-    kitchen.CounterStateGL = {};
-    kitchen.ViewCondition = 30001;
-    kitchen.isSpecialCharAvail = false;
-    kitchen.SpecialCharDelay = 0;
-    kitchen.SpecialCharCount = {};
+    arrivals.CustCountGL = 0;
+    arrivals.CustomerStartTagGL = arrivals.CustomerEndTagGL = 10000;
+    arrivals.CounterStateGL = {};
+    arrivals.ViewCondition = 30001;
+    arrivals.isSpecialCharAvail = false;
+    arrivals.SpecialCharDelay = 0;
+    arrivals.SpecialCharCount = {};
     setBool(keys::customerLost, false);
     setGoalAchievedValue(1, 0);
     setGoalAchievedValue(2, 0);

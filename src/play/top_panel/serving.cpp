@@ -110,7 +110,7 @@ void PATopPanel::playFor(Character& musician) {
 
 // He still pays for what he has got. Those who are sent home when the shop closes don't count as lost.
 void PATopPanel::removeUnsatisfiedCustomer(Character& customer) {
-    if (kitchen.isShopOpenOrCloseGL) setBool(keys::customerLost, true);
+    if (arrivals.isShopOpenOrCloseGL) setBool(keys::customerLost, true);
     CoinCollect(customer);
     customer.setState(Character::State::Leaving);
     customer.setZ(3);

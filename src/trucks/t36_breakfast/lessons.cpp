@@ -30,7 +30,7 @@ bool FoodTruck36::beforeCustomer() {
     if (hint.isDustbinHint) return teachDustbin(), false;
     if (due(Page::Target, 6)) return explainTarget(), false;
     if (chef->hand().capacity > 2 && !WalkThroughHint::wasSeen(Page::ChefHand)) return explainHands(), false;
-    if (!kitchen.isCustReadyGL) return true;
+    if (!arrivals.isCustReadyGL) return true;
     if (due(Page::RecipePanel, 3)) explainRecipes();
     if (due(Page::Patience, 4)) explainPatience();
     return FoodTruckBase::beforeCustomer();
@@ -50,7 +50,7 @@ void FoodTruck36::dustbinUsed() {
     removeTag(HintLayerTag);
     setBool(keys::dustbinTaught, true);
     topPanel->ActivateTopPanel();
-    kitchen.isCustReadyGL = true;
+    arrivals.isCustReadyGL = true;
     startCustomers();
 }
 
