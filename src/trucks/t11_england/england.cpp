@@ -212,21 +212,22 @@ const PlatesRow storage{
                 .tick = {950, 280}, .opensAt = 2, .rear = true, .scale = {.8f, .8f}}},
     .dishAt = {0, -25}};
 
+// What has no place is off the menu; it is listed because the shadows are numbered by the whole shelf.
 const ShelfRow shelf{
-    .raws = {{.raw = 51, .name = "Beans", .chef = {332, 11}, .facing = 2, .z = 15},
+    .raws = {{.raw = 51, .name = "Beans"},
              {.raw = 52, .name = "Cabbage", .at = {183, 498}, .chef = {255, 40}, .facing = 2, .z = 15},
-             {.raw = 53, .name = "Fruit Tarts", .chef = {909, 204}, .facing = 2, .dish = 518, .z = 15},
+             {.raw = 53, .name = "Fruit Tarts"},
              {.raw = 54, .name = "Potatoes", .at = {55, 338}, .chef = {255, 40}, .facing = 2, .z = 15},
-             {.raw = 55, .name = "Beer", .chef = {971, 206}, .facing = 1, .dish = 512, .z = 15},
+             {.raw = 55, .name = "Beer"},
              {.raw = 56, .name = "Fish", .at = {1099, 496}, .chef = {998, 214}, .facing = 1, .z = 15},
              {.raw = 57, .name = "Meat", .at = {1085, 376}, .chef = {998, 214}, .facing = 1, .z = 15},
              {.raw = 58, .name = "Sausage", .at = {178, 367}, .chef = {255, 40}, .facing = 1, .z = 15},
              {.raw = 59, .name = "Vegetables", .at = {53, 458}, .chef = {255, 40}, .facing = 2, .z = 15},
-             {.raw = 60, .name = "Toast", .chef = {971, 206}, .facing = 2, .z = 15},
+             {.raw = 60, .name = "Toast"},
              {.raw = 61, .name = "Cake", .at = {842, 370}, .chef = {763, 175}, .facing = 1, .z = 15},
              {.raw = 62, .name = "Jam Scones", .at = {960, 380}, .chef = {909, 204}, .facing = 2, .dish = 503, .z = 15},
              {.raw = 63, .name = "Pie", .at = {700, 360}, .chef = {763, 175}, .facing = 2, .z = 15}},
-    .parts = {{"", "P11_Storage_S_{place1}.png", Middle, -1}}};  // their shadows
+    .parts = {{"", "P11_Storage_S_{place1}.png", Middle, -1}}};
 
 }  // namespace
 
