@@ -12,11 +12,10 @@ namespace {
 ShowSteps scooping() {
     ShowSteps steps = picture("scoop", "NEW2_FT16_Chopper_Icecream_Scoop2.png") +
                       ShowSteps{{Do::Place, "scoop", {}, {}, {38, 97}}, {Do::Scale, "ball", {}, Whole, {1, 1}}};
-    for (int second = 0; second < 5; ++second) {  // enough for the longest cooking time
-        const When there{0, float(second)}, back{0, there.seconds + .7f};
-        steps = steps + ShowSteps{{Do::Sound, "ice cream scoop_level 16.mp3", there, {0, .7f}},
-                                  {Do::Move, "scoop", there, {0, .7f}, {20, -21}}, {Do::Move, "scoop", back, {0, .3f}, {-20, 21}}};
-    }
+    for (const float second : {0.f, 1.f, 2.f, 3.f, 4.f})  // the slowest machine takes five
+        steps = steps + ShowSteps{{Do::Sound, "ice cream scoop_level 16.mp3", {0, second}, {0, .7f}},
+                                  {Do::Move, "scoop", {0, second}, {0, .7f}, {20, -21}},
+                                  {Do::Move, "scoop", {0, second + .7f}, {0, .3f}, {-20, 21}}};
     return steps;
 }
 
