@@ -101,16 +101,17 @@ void FoodTruckBase::playChef() {
     Spot& next = *chefQueue_.front();
     // A lesson may point at a machine that works by itself before its dish is done.
     if (lessonRuns() && !next.isItemReady && next.station.works()) return;
-    chefQueue_.pop_front();  // first: where he stands already, he arrives at once
     chef->MoveTowards(next.row, [&] { ChefReachCallback(next); });
 }
 
 void FoodTruckBase::ChefReachCallback(Spot& spot) {
+    chefQueue_.pop_front();
     spot.tick(false);
     spot.isBusy ? chef->Animation_WrongItem() : spot.station.arrive(spot);
 }
 
 void FoodTruckBase::emptyChefQueue() {
+    chef->stand();
     for (Spot* queued : std::exchange(chefQueue_, {})) queued->tick(false);
 }
 

@@ -107,7 +107,7 @@ private:
     const KitchenTable& table_;
     std::unique_ptr<Props> scenery_;
     std::vector<std::unique_ptr<Station>> stations_;
-    std::deque<Spot*> chefQueue_;
+    std::deque<Spot*> chefQueue_;  // the first one is where he is going
     bool tapsAccepted_ = false, failPending_ = false, hasBoughtTime_ = false;
 };
 

@@ -112,7 +112,6 @@ void FoodTruckBase::levelDone() {
         reportFailure(missed, 0);
         return;
     }
-    chef->stand();
     tapsAccepted_ = false;
     cancel(generator);
     emptyChefQueue();
@@ -137,7 +136,7 @@ void FoodTruckBase::ShowAdvicePopup(int reason) {
         if (table_.reopensAfterFailedPractice) setInt(keys::playOn, 1);
         return topPanel->leavePractice();
     }
-    if (table_.forgetsTaps) emptyChefQueue();
+    table_.forgetsTaps ? emptyChefQueue() : chef->stand();
     chef->removeAllItemFromChefHand();
     chef->Animation_Loose();
     run(seq(wait(2), call([=, this] {

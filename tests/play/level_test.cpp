@@ -85,14 +85,15 @@ TEST_F(Level, AfterASecondChanceTheChefGoesWhereHeWasSent) {
         secondChances = 0;
         open({}, {GoalDishes, GoalCustomers}, 1, *table);
         stage.tap(raw(Mushrooms));
-        stage.run(.1f);
         stage.tap(raw(Dough));
-        truck->reportFailure(GoalDishes);
+        stage.run(.25f);
+        ASSERT_TRUE(truck->chef->getIsChefBusy());
+        truck->reportFailure(GoalDishes, 0);
         ASSERT_TRUE(ends(secondChances));
-        EXPECT_EQ(raw(Dough).ticked(), !table->forgetsTaps) << "he waits for the answer";
+        EXPECT_EQ(truck->chef->front->current(0), "LevelFailed_2") << "he goes nowhere now";
         truck->ResumeTruckAfterFailed(GoalDishes);
         stage.run(5);
-        EXPECT_EQ(std::ranges::count(held(), int(Dough)), !table->forgetsTaps);
+        EXPECT_EQ(held(), table->forgetsTaps ? std::vector<int>{} : (std::vector<int>{Mushrooms, Dough}));
         EXPECT_TRUE(std::ranges::none_of(truck->spots(), &Spot::ticked));
     }
 }
