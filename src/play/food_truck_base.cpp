@@ -96,6 +96,10 @@ int FoodTruckBase::machineFor(int dish) const {
 
 void FoodTruckBase::addActionInQ(Spot& spot) { chefQueue_.push_back(&spot); }
 
+bool FoodTruckBase::chefGoesTo(const Spot& spot) const {
+    return std::ranges::find(chefQueue_, &spot) != chefQueue_.end();
+}
+
 void FoodTruckBase::playChef() {
     if (failPending_ || tagged(OverlayPopupTag) || chefQueue_.empty() || chef->getIsChefBusy()) return;
     Spot& next = *chefQueue_.front();

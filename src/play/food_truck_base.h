@@ -42,7 +42,8 @@ public:
     void overlayCallback();  // and on again
 
     // The chef
-    void addActionInQ(Spot&);  // he will go there after all others
+    void addActionInQ(Spot&);            // he will go there after all others
+    bool chefGoesTo(const Spot&) const;  // now or later
     void emptyChefQueue();
     void countDish(int dish);  // he has taken a finished one
     void IncChefSpeed();

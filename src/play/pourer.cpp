@@ -70,7 +70,7 @@ private:
     }
 
     void tapped(Spot& spot) override {
-        if (&spot != source_) return queue(spot);
+        if (&spot != source_) return kitchen.chefGoesTo(spot) ? spot.tick(true) : queue(spot);
         if (spot.isBusy && row_.whileBusy == WhileBusy::Ignore) return;
         if (spot.isBusy && row_.whileBusy == WhileBusy::Refuse) return kitchen.chef->Animation_WrongItem();
         const bool allFull = std::ranges::all_of(glasses_, &Spot::isItemReady);
@@ -85,7 +85,7 @@ private:
     Spot* fullGlass() const {
         Spot* full = nullptr;
         for (Spot* glass : glasses_)
-            if (glass->isItemReady && (!full || full->ticked())) full = glass;
+            if (glass->isItemReady && (!full || kitchen.chefGoesTo(*full))) full = glass;
         return full;
     }
 

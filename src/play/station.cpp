@@ -74,10 +74,9 @@ bool Spot::hasPartAt(Vec2 world) const {
     return props.seenAt(world) || (parent() != station.kitchen.playLayer && isTapped(parent(), world));
 }
 
-void Spot::tick(bool on, bool seen) {
+void Spot::tick(bool on) {
     ticked_ = on;
-    if (mark_ && !on) hideRightMarkGL(*mark_);
-    if (mark_ && on && seen) showRightMarkGL(*mark_);
+    if (mark_) on ? showRightMarkGL(*mark_) : hideRightMarkGL(*mark_);
 }
 
 // Bubbles with what waits here, at the points of the row.
@@ -132,7 +131,7 @@ bool Station::tap(Vec2 world, Aim aim) {
 
 void Station::queue(Spot& spot, bool ticked) {
     kitchen.addActionInQ(spot);
-    spot.tick(true, ticked);
+    if (ticked) spot.tick(true);
 }
 
 void Station::teachAt(size_t place, int item) {

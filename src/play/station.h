@@ -36,8 +36,8 @@ public:
     virtual bool hasDishAt(Vec2 /*world*/) const { return false; }
     bool hasStockAt(Vec2 world) const;
     bool hasPartAt(Vec2 world) const;        // or the scenery that it lies on
-    bool ticked() const { return ticked_; }  // the chef was sent here
-    void tick(bool on, bool seen = true);
+    bool ticked() const { return ticked_; }  // a tap on it is queued, and its mark shows that
+    void tick(bool on);
     Vec2 finger() const;  // where a lesson points, in the play layer
     void setStock(std::vector<int>, bool bare = false);
     const std::vector<int>& stock() const { return stock_; }  // ingredients that wait for the others

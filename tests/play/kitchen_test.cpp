@@ -161,6 +161,8 @@ TEST_F(KitchenTest, TwoTapsOnAJugFetchBothDrinksAndAnEmptyGlassGivesNone) {
         stage.tap(spot(CoffeePot));
         stage.run(.1f);
     }
+    stage.tap(spot(Cup2));
+    EXPECT_TRUE(spot(Cup2).ticked()) << "he is going there already";
     stage.run(5);
     EXPECT_EQ(held(), (Items{Coffee, Coffee}));
 
