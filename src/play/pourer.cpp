@@ -47,10 +47,8 @@ public:
         if (Spot* glass = spot.isItemReady ? &spot : looksAround ? fullGlass() : nullptr) {
             // What he came with goes into the next drink, also what this one pushed out of his full hands.
             if (take(*glass) && !kitchen.lessonRuns()) bring(came.with(kitchen.chef->hand().items().back()));
-        } else if (!row_.chefStarts || came.fullOfDishes() || !pour(row_.dishes.front())) {
-            kitchen.chef->Animation_WrongItem();
-            if (kitchen.table().drinksNeedRoom && !came.hasRoom())
-                addTextPopupGL(*kitchen.playLayer, row_.noSpace);
+        } else if (!row_.chefStarts || handsAreFull() || !pour(row_.dishes.front())) {
+            refuse();
         }
     }
 
@@ -89,15 +87,23 @@ private:
         return full;
     }
 
+    bool handsAreFull() const {
+        const ChefHand& hand = kitchen.chef->hand();
+        return kitchen.table().drinksNeedRoom ? !hand.hasRoom() : hand.fullOfDishes();
+    }
+
+    void refuse() {
+        kitchen.chef->Animation_WrongItem();
+        if (handsAreFull()) addTextPopupGL(*kitchen.playLayer, row_.noSpace);
+    }
+
     // Into the chef's hand. False: there is no room.
     bool take(Spot& glass) {
-        const int dish = glass.receipe;
-        const ChefHand& hand = kitchen.chef->hand();
-        if (kitchen.table().drinksNeedRoom ? !hand.hasRoom() : hand.fullOfDishes()) {
-            kitchen.chef->Animation_WrongItem();
-            addTextPopupGL(*kitchen.playLayer, row_.noSpace);
+        if (handsAreFull()) {
+            refuse();
             return false;
         }
+        const int dish = glass.receipe;
         kitchen.chef->setItemInChefHand(dish);
         glass.clear();
         if (row_.movesUp) moveUp();
