@@ -143,10 +143,7 @@ private:
         const float seconds = kitchen.cookingTime(usual, row_.lessonTime) * row_.share;
         source_->receipe = dish;
         source_->isBusy = true;
-        if (row_.hesitates > 0)
-            pouring_->run(seq(wait(row_.hesitates), call([=, this] { pourInto(empty, dish, seconds); })));
-        else
-            pourInto(empty, dish, seconds);
+        pouring_->run(seq(wait(row_.hesitates), call([=, this] { pourInto(empty, dish, seconds); })));
         return true;
     }
 
@@ -198,7 +195,9 @@ private:
             steps.push_back(go(glass->row.at + row_.spout, row_.tilt, way));
             steps.push_back(call([=, this, each = each] { glass->props.play(row_.glassShow, each); }));
             steps.push_back(wait(each));
-            if (!row_.servesAtEnd) steps.push_back(call([=] { glass->serve(dish); }));
+            steps.push_back(call([=, this] {
+                row_.servesAtEnd ? glass->props.dishWaits(true) : glass->serve(dish);  // or only looks full
+            }));
         }
         steps.push_back(go(home_, 0, way));
         if (row_.servesAtEnd)

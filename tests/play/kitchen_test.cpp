@@ -173,6 +173,18 @@ TEST_F(KitchenTest, TwoTapsOnAJugFetchBothDrinksAndAnEmptyGlassGivesNone) {
     EXPECT_TRUE(spot(Cup2).isItemReady);
 }
 
+TEST_F(KitchenTest, WhereBothCupsAreReadyTogetherTheFirstOneStaysFull) {
+    static KitchenTable table = testTable;
+    std::get<PourerRow>(table.stations[0]).servesAtEnd = true;
+    open({}, {GoalCoins, GoalCustomers}, 1, table);
+    stage.tap(spot(CoffeePot));
+    stage.run(2.2f);  // the second one is being filled
+    const Node& coffee = *spot(Cup1).props["coffee"];
+    EXPECT_TRUE(coffee.visible && !spot(Cup1).isItemReady);
+    stage.run(1);
+    EXPECT_TRUE(coffee.visible && spot(Cup1).isItemReady && spot(Cup2).isItemReady);
+}
+
 TEST_F(KitchenTest, OnlyWhatIsOpenTakesTaps) {
     setItemLevel(9, OvenItem, 2);
     setItemLevel(9, SoupItem, -1);
