@@ -52,7 +52,7 @@ static bool readsLikeText(std::string_view text) {
         !std::isalnum(uint8_t(text[0])) || isLower(text[0]))
         return false;
     if (has("%")) return text.starts_with("Complete %d");
-    return has(" ") || (!has("0123456789/") && std::ranges::adjacent_find(text, hump) == text.end());
+    return has(" \n") || (!has("0123456789/") && std::ranges::adjacent_find(text, hump) == text.end());
 }
 
 static std::set<std::string> shownTexts(const fs::path& top) {
@@ -65,6 +65,7 @@ static std::set<std::string> shownTexts(const fs::path& top) {
     }
     for (int number = 1; const game::Truck* truck = game::truck(number);
          ++number) {  // however they are spelt
+        texts.emplace(truck->name);
         for (const auto& dish : truck->dishes) texts.emplace(dish.name);
         for (const auto& machine : truck->machines) texts.emplace(machine.name);
     }

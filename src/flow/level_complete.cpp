@@ -91,7 +91,7 @@ void LevelCompleteScreen::showWin() {
                       [this] { rewardFlags::ask(*this, "DoubleCoins", [this] { doubleCoins(); }); });
     createMSSprite(*doubler_, "New2AdiCon.png", {162, 47}, 5);
     createMSSprite(*doubler_, "New2AdCoin.png", {30, doubler_->size().h / 2}, 5);
-    addLabel(*doubler_, "2X\nCoins", {85, 41}, caption(30, {130, 85}, {1, 71, 136}));
+    addLabel(*doubler_, "2X\nCoins", {85, 41}, caption(30, {80, 85}, {1, 71, 136}));
     PopupItemEffect(*doubler_, 2);
 }
 
