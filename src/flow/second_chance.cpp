@@ -57,8 +57,8 @@ void AdviceScreen::ShowPopup(int reason) {
 
 void AdviceScreen::addBoosterOffer(Vec2 by) {
     createMSSprite(*panel, offer_->picture, Vec2{461, 490} + by)->scale = {.8f, .8f};
-    addLabel(*panel, offer_->text, Vec2{467, 435} + by,
-             {.font = Latinotype, .size = 32, .colour = brown, .box = {195, 38}, .alignY = 1});
+    addLabel(*panel, offer_->text, Vec2{467, 443} + by,
+             {.font = Latinotype, .size = 32, .colour = brown, .box = {195, 22}, .alignY = 1});
     stock_ = addPlainLabel(*panel, stock(), Vec2{467, 420} + by,
                            inLanguage({.font = Latinotype, .size = 22, .colour = brown, .box = {180, 25}}));
 
