@@ -45,7 +45,8 @@ void addTitle(Node& layer) {
 
 // "Loading" with three dots that come one after another.
 void addCaption(Node& layer) {
-    TextStyle style{.font = Latinotype, .size = 53, .outline = {0, 105, 140}, .outlineWidth = 3};
+    TextStyle style{
+        .font = Latinotype, .size = 53, .box = {215, 70}, .outline = {0, 105, 140}, .outlineWidth = 3};
     addLabel(layer, "Loading", {539, 228}, style);
 
     style.size = 50;
