@@ -30,7 +30,7 @@ bool Lesson::init() {
     dim_ = createBackground(*this, "Complete_PopupBg.png");
     bubble_ = createBackground(*this, "NewHintPopup.png");
     createLabel(*bubble_, "Chef", {406.56f, 242.11f}, {.font = Latinotype, .size = 30});
-    text_ = addLabel(*bubble_, "", {376, 120},
+    text_ = addLabel(*bubble_, "", {416.55f, 130.44f},
                      {.font = Latinotype, .size = 50, .colour = {19, 74, 158}, .box = {280, 140}});
 
     const TextStyle rimmed{.font = Latinotype, .size = 25, .outline = {13, 67, 145}, .outlineWidth = 3};

@@ -26,8 +26,8 @@ bool WalkThroughHint::init() {
     addLabel(
         *bubble_, "Chef", {403, 235},
         {.font = Latinotype, .size = 50, .colour = {255, 255, 255}, .box = {180, 50}, .shadowBy = {2, -2}});
-    text_ = addLabel(*bubble_, "", inBubble + Vec2{95, -10},
-                     {.font = Latinotype, .size = 40, .colour = {107, 10, 0}, .box = {310, 140}});
+    text_ = addLabel(*bubble_, "", inBubble + Vec2{105, -10},
+                     {.font = Latinotype, .size = 40, .colour = {107, 10, 0}, .box = {340, 140}});
     hand_ = createMSSprite(*this, "NewHintHand0.png", Off, 10);
     hand_->anchor = {0, .9f};  // the tip of the finger
     hand_->scale = {.7f, .7f};
@@ -69,7 +69,10 @@ void WalkThroughHint::showBubble(Vec2 at) {
     bubble_->anchor = {toTheLeft ? 1.f : 0.f, .5f};
     const float away = std::max(150.f, ring_->size().w * ring_->scale.x / 2 + 15);
     bubble_->pos = at != Vec2{} ? at : light_->pos + Vec2{toTheLeft ? -away : away, 0};
-    const float half = bubble_->size().h * .8f / 2;
+    // All of it stays in sight, even over the edge of the light.
+    const float width = bubble_->size().w * .8f, half = bubble_->size().h * .8f / 2;
+    bubble_->pos.x = toTheLeft ? std::max(bubble_->pos.x, width - frame.WidthAdjust)
+                               : std::min(bubble_->pos.x, IPAD_WIDTH + frame.WidthAdjust - width);
     bubble_->pos.y = std::clamp(bubble_->pos.y, half, IPAD_HEIGHT - half);
     const auto appear = [](Node& node) {
         node.stopActions();
