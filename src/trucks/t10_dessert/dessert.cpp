@@ -200,8 +200,8 @@ const PlatesRow storage{
 std::vector<SpriteRow> pot(std::string_view layers) { return {{.picture = layers, .z = 1, .count = 3}}; }
 
 const ShelfRow shelf{.raws = {
-    {.raw = 51, .name = "Candy", .at = {59, 323}, .chef = {334, 42}, .facing = 2, .z = 15},
-    {.raw = 52, .name = "Candy", .at = {166, 356}, .chef = {334, 42}, .facing = 2, .z = 15},
+    {.raw = 51, .name = "Sugar", .at = {59, 323}, .chef = {334, 42}, .facing = 2, .z = 15},
+    {.raw = 52, .name = "Sugar", .at = {166, 356}, .chef = {334, 42}, .facing = 2, .z = 15},
     {.raw = 56, .name = "Syrup", .at = {38, 462}, .chef = {374, 12}, .facing = 2, .z = 15},
     {.raw = 57, .name = "Cone", .at = {148, 473}, .chef = {334, 42}, .facing = 2, .z = 15},
     {.raw = 58, .name = "Cream", .at = {1083, 428}, .chef = {987, 192}, .facing = 1, .z = 15, .parts = pot("NEW_P10_MangoCream_{piece1}.png")},
@@ -240,7 +240,8 @@ extern const KitchenTable kitchen10{
                   {39, "Tap On The Ice Bowl"},
                   {1001, "Tap On The Candy Machine"},
                   {1004, "Tap On The Bowl"},
-                  {1005, "Tap On The Bowl"}}};
+                  {1005, "Tap On The Bowl"},
+                  {1008, "Tap On The Fridge."}}};
 
 // clang-format on
 
