@@ -214,16 +214,16 @@ const PlatesRow storage{
 
 // What has no place is off the menu; it is listed because the shadows are numbered by the whole shelf.
 const ShelfRow shelf{
-    .raws = {{.raw = 51, .name = "Beans"},
+    .raws = {{.raw = 51},
              {.raw = 52, .name = "Cabbage", .at = {183, 498}, .chef = {255, 40}, .facing = 2, .z = 15},
-             {.raw = 53, .name = "Fruit Tarts"},
+             {.raw = 53},
              {.raw = 54, .name = "Potatoes", .at = {55, 338}, .chef = {255, 40}, .facing = 2, .z = 15},
-             {.raw = 55, .name = "Beer"},
+             {.raw = 55},
              {.raw = 56, .name = "Fish", .at = {1099, 496}, .chef = {998, 214}, .facing = 1, .z = 15},
              {.raw = 57, .name = "Meat", .at = {1085, 376}, .chef = {998, 214}, .facing = 1, .z = 15},
              {.raw = 58, .name = "Sausage", .at = {178, 367}, .chef = {255, 40}, .facing = 1, .z = 15},
              {.raw = 59, .name = "Vegetables", .at = {53, 458}, .chef = {255, 40}, .facing = 2, .z = 15},
-             {.raw = 60, .name = "Toast"},
+             {.raw = 60},
              {.raw = 61, .name = "Cake", .at = {842, 370}, .chef = {763, 175}, .facing = 1, .z = 15},
              {.raw = 62, .name = "Jam Scones", .at = {960, 380}, .chef = {909, 204}, .facing = 2, .dish = 503, .z = 15},
              {.raw = 63, .name = "Pie", .at = {700, 360}, .chef = {763, 175}, .facing = 2, .z = 15}},
