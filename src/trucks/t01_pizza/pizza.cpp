@@ -183,7 +183,7 @@ const CookerRow juicer{
     .places = {{.id = 12, .chef = {283, 27}, .facing = 2, .picture = "PA1Juicer.png", .at = {42, 131}, .z = 12,
                 .anchor = {.5f, 0}, .tick = {40, 223}, .bubble = {50, 224}, .ring = {107, 230}, .stock = {{36, 261}, {36, 216}}, .rear = true, .finger = {42, 201}}},
     .shows = {{0, hum("mixer_level 1.mp3") + work("", plays("PA1Juicer%d.png", 1, 3, .1f)) + work("", rocks(1, .05f))}},
-    .burns = false, .stockSize = 2, .noSpace = {106, 229}};
+    .burns = false, .stockSize = 2, .noSpace = {106, 229}, .busyRefuses = true};
 
 // The door opens for a moment, and the pizza is in.
 const CookerRow oven{
@@ -230,7 +230,7 @@ const PlatesRow storage{
                 .anchor = {.5f, 0}, .tick = {1009, 251}, .opensAt = 2, .rear = true, .look = Look::Clear}},
     .parts = {{.picture = "PATruck1Lock1.png", .at = {918, 269}, .z = 13, .look = Look::Locked, .place = 0},
               {.picture = "PATruck1Lock2.png", .at = {1034, 254}, .z = 13, .look = Look::Locked, .place = 1}},
-    .fit = 60, .swappedFit = 60, .dishAt = {0, -30}};
+    .fit = 60, .swappedFit = 60, .dishAt = {0, -30}, .takesParts = true};
 
 // ---- The shelf on the left and the fridge on the right ----
 
