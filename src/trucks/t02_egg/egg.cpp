@@ -151,7 +151,7 @@ const PlatesRow storage{
                 .anchor = {.5f, 0}, .tick = {991, 239}, .opensAt = 2, .rear = true, .look = Look::Clear}},
     .parts = {{.picture = "PATruck2Lock_1.png", .at = {910, 274}, .z = 13, .look = Look::Locked, .place = 0},
               {.picture = "PATruck2Lock_2.png", .at = {1028, 259}, .z = 13, .look = Look::Locked, .place = 1}},
-    .fit = 60, .swappedFit = 60, .dishAt = {0, -30}};
+    .fit = 65, .swappedFit = 65, .dishAt = {0, -30}};
 
 // ---- The shelf on the left and the fridge on the right ----
 
