@@ -62,7 +62,7 @@ const CookerRow grill{
     .places = {{.id = 23, .chef = {479, 108}, .facing = 2, .picture = "NEW_FT9_Grill_Net_1.png", .at = {430, 248}, .z = 16, .anchor = {.5f, 0},
                 .tick = {441, 303}, .bubble = {438, 302}, .ring = {386, 297}, .toLevel = 2, .rear = true, .finger = {426, 279}},
                {.id = 23, .chef = {479, 108}, .facing = 2, .picture = "NEW_FT9_Grill_Net_11.png", .at = {439, 247}, .z = 16, .anchor = {.5f, 0},
-                .tick = {441, 303}, .bubble = {438, 302}, .ring = {386, 297}, .opensAt = 3, .rear = true, .taps = {375, 247, 125, 110}},
+                .tick = {441, 303}, .bubble = {438, 302}, .ring = {386, 297}, .opensAt = 3, .rear = true, .taps = {375, 247, 125, 110}, .finger = {426, 279}},
                {.id = 24, .chef = {634, 155}, .facing = 2, .picture = "NEW_FT9_Grill_Net_2.png", .at = {562, 280}, .z = 16, .anchor = {.5f, 0},
                 .tick = {560, 339}, .bubble = {559, 335}, .ring = {529, 323}, .opensAt = 3, .rear = true, .taps = {500, 280, 125, 110}}},
     .parts = {{.picture = "NEW_FT9_GrillStove_1.png", .at = {426, 209}, .z = 15, .on = "kitchen", .anchor = {.5f, 0}, .toLevel = 2},
@@ -110,7 +110,7 @@ const CookerRow soup{
                           {62, 52}, {25, 48}, {79, 30}, {42, 67}, {104, 64}, {81, 62}, {49, 60}}},
               {"front", "NEW_FT9_Soup_Bowl_2.png", Middle, 15},
               {.z = -1, .on = "front", .idle = bubbling,
-               .pieces = {{45, 54}, {92, 55}, {119, 68}, {129, 88}, {94, 86}, {44, 89}, {26, 103}, {79, 122}, {20, 82}, {111, 116}}},
+               .pieces = {{45, 54}, {92, 55}, {119, 68}, {129, 88}, {94, 86}, {45, 55}, {44, 89}, {26, 103}, {79, 122}, {95, 90}, {20, 82}, {111, 116}}},
               {"smoke", "FT5SoupSmoke.plist", {77, 78}, -1, "front", Look::Stopped}},
     .shows = {{506, hum("soup boil_level 2.mp3") + emit("smoke")}},
     .lessonTime = 2};
