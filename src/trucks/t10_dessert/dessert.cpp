@@ -88,7 +88,7 @@ const CookerRow candyMaker{
 
 // The scoop goes through the ice cream once a second, and there is more and more on it.
 ShowSteps scoop() {
-    ShowSteps steps{{Do::Hum, "ice cream scoop_level 16.mp3"}, {Do::Appear, "scoop"}, {Do::Scale, "cream", {}, Whole, {1, 1}}};
+    ShowSteps steps{{Do::Hum, "ice cream scoop_level 16.mp3"}, {Do::Appear, "scoop"}, {Do::Scale, "cream", {}, Whole, {.7f, .7f}}};
     steps = steps + emit("cold", {0, 1}, {1, -1});
     for (float second = 0; second < 5; ++second)
         steps = steps + ShowSteps{{Do::Move, "scoop", {0, second}, {0, .5f}, {30, 10}},
@@ -157,6 +157,10 @@ const PourerRow iceMachine{
     .pourShow = emit("cold", {.1f}, {.8f}) + ShowSteps{{Do::Scale, "heap", {}, {}, {0, 0}}, {Do::Scale, "heap", {}, Whole, {1, 1}}},
     .fill = Fill::InTurn, .movesUp = true, .noSpace = {1050, 150}, .lessonTime = 2};
 
+// The glass under the spout is gone when the last open glass in front is full, and so all are.
+SpriteRow underTheSpout(std::string_view picture, int z, int last, int toLevel = 99) {
+    return {.picture = picture, .at = {113, 117}, .z = z, .on = "kitchen", .look = Look::Vacant, .place = last, .toLevel = toLevel};
+}
 const PourerRow juicer{
     .item = 1010, .dishes = {520},
     .source = {.id = 31, .chef = {238, 3}, .facing = 2, .picture = "NEW_F10_Juicer_1.png", .at = {57, 68}, .z = 53,
@@ -165,7 +169,7 @@ const PourerRow juicer{
                  .anchor = {.5f, 0}, .tick = {142, 151}, .look = Look::Ready, .finger = {135, 150}},
                 {.id = 37, .chef = {352, 29}, .facing = 2, .picture = "NEW_F10_Juicer_Glass_1.png", .at = {100, 71}, .z = 54,
                  .anchor = {.5f, 0}, .tick = {103, 112}, .opensAt = 3, .look = Look::Ready}},
-    .parts = {{"glass",   "NEW_F10_Juicer_Glass_1.png", {116, 49}, 51},
+    .parts = {{"glass",   "NEW_F10_Juicer_Glass_1.png", {113, 117}, 54, "kitchen", Look::Clear},
               {"stream",  "FT10_JuicerParticle.plist", {29, 85}, 0, "glass", Look::Stopped},
               {.name = "juice", .picture = "NEW_F10_Juicer_Glass_2.png", .on = "glass", .gauge = true},
               {"fruit",   "NEW_F10_Juicer_2_1.png", Middle, 52},
@@ -173,10 +177,11 @@ const PourerRow juicer{
               {"body",    "NEW_F10_Juicer_3.png", Middle, 53},
               {"press",   "NEW_F10_Juicer_7.png", Middle, -1, "body"},
               {"",        "NEW_F10_Juicer_5.png", Middle, 53},
-              {"switch",  "NEW_F10_Juicer_6_1.png", Middle, 53},
-              {"",        "NEW_F10_Juicer_Glass_3.png", {116, 49}, 53}},
+              {"switch",  "NEW_F10_Juicer_6_1.png", Middle, 53}},
     .glassParts = {{"", "NEW_F10_Juicer_Glass_2.png"},
-                   {"", "NEW_F10_Juicer_Glass_3.png", Middle, 52}},
+                   {"", "NEW_F10_Juicer_Glass_3.png", Middle, 52},
+                   underTheSpout("NEW_F10_Juicer_Glass_1.png", 54, 0, 2), underTheSpout("NEW_F10_Juicer_Glass_3.png", 55, 0, 2),
+                   underTheSpout("NEW_F10_Juicer_Glass_1.png", 54, 1), underTheSpout("NEW_F10_Juicer_Glass_3.png", 55, 1)},
     .show = emit("stream") + picture("switch", "NEW_F10_Juicer_6_2.png") +
             work("fruit", plays("NEW_F10_Juicer_2_%d.png", 1, 2, .2f)) + work("press", hops(7, .3f)) + work("", pulses({.99f, 1.01f}, .2f)),
     .pourShow = sound("tea pour_level 1.mp3") + ShowSteps{{Do::Fill, "juice"}},
@@ -196,16 +201,16 @@ const PlatesRow storage{
               {.picture = "NEW_FT10_StorageLock_3.png", .at = {628, 238}, .z = 16, .look = Look::Locked, .place = 2}},
     .dishAt = {0, -15}};
 
-// The two kulfi creams stand in pots of three layers.
-std::vector<SpriteRow> pot(std::string_view layers) { return {{.picture = layers, .z = 1, .count = 3}}; }
+// The two kulfi creams stand in pots of three layers, the first of which is the raw item's own picture.
+std::vector<SpriteRow> pot(std::string_view second, std::string_view third) { return {{"", second, Middle, 1}, {"", third, Middle, 1}}; }
 
 const ShelfRow shelf{.raws = {
     {.raw = 51, .name = "Sugar", .at = {59, 323}, .chef = {334, 42}, .facing = 2, .z = 15},
     {.raw = 52, .name = "Sugar", .at = {166, 356}, .chef = {334, 42}, .facing = 2, .z = 15},
     {.raw = 56, .name = "Syrup", .at = {38, 462}, .chef = {374, 12}, .facing = 2, .z = 15},
     {.raw = 57, .name = "Cone", .at = {148, 473}, .chef = {334, 42}, .facing = 2, .z = 15},
-    {.raw = 58, .name = "Cream", .at = {1083, 428}, .chef = {987, 192}, .facing = 1, .z = 15, .parts = pot("NEW_P10_MangoCream_{piece1}.png")},
-    {.raw = 59, .name = "Cream", .at = {1079, 350}, .chef = {987, 192}, .facing = 1, .z = 15, .parts = pot("NEW_P10_Strowberry_Cream_{piece1}.png")},
+    {.raw = 58, .name = "Cream", .at = {1083, 428}, .chef = {987, 192}, .facing = 1, .z = 15, .parts = pot("NEW_P10_MangoCream_2.png", "NEW_P10_MangoCream_3.png")},
+    {.raw = 59, .name = "Cream", .at = {1079, 350}, .chef = {987, 192}, .facing = 1, .z = 15, .parts = pot("NEW_P10_Strowberry_Cream_2.png", "NEW_P10_Strowberry_Cream_3.png")},
     {.raw = 60, .name = "Milk", .at = {930, 300}, .chef = {987, 192}, .facing = 2, .z = 10},
     {.raw = 61, .name = "Cream", .at = {840, 285}, .chef = {886, 196}, .facing = 1, .z = 15},
     {.raw = 62, .name = "Cream", .at = {1058, 272}, .chef = {987, 192}, .facing = 1, .z = 15},
