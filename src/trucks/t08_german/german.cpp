@@ -28,7 +28,7 @@ const PourerRow wine{
     .glassShow = appear("stream") + appear("wine") + appear("splash", {0, .2f}, {0, 1.2f}) +
                  film("splash", "NEW_FT8_Bubble_%d.png", 1, 6, {0, .2f}, {0, 1.2f}) +
                  ShowSteps{{Do::Fill, "wine", {0, .2f}, {1, -.2f}}, {Do::Sound, "milkshake pour_level 1.mp3", {0, .2f}, {1, -.2f}}},
-    .fill = Fill::InTurn, .tappable = false, .noSpace = {242, 310}, .mover = "bottle", .spout = {-71, 84}, .travel = .4f};
+    .fill = Fill::InTurn, .tappable = false, .noSpace = Off, .mover = "bottle", .spout = {-71, 84}, .travel = .4f};
 
 // The door opens for a moment, and the tray is in.
 constexpr When shuts{0, .2f};
@@ -103,8 +103,10 @@ const CookerRow meatLoaf{
               {"end",  "NEW_Ft8_BreadBunchPiece.png", {69, 67}, 15, "loaf"},
               {.name = "slice", .picture = "NEW_FT8_CuttingPiece_{piece1}.png", .at = {67, 53}, .z = 15, .look = Look::Hidden, .count = 2}},
     .shows = {{518, hum("cake cut_level 8.mp3") + work("loaf", pulses({.99f, .99f}, .15f)) + appear("knife", {}, cut) +
-                    appear("slice", cut) + squash("slice", cut.share) +
-                    ShowSteps{{Do::Vanish, "resting knife", {}, cut}, {Do::Move, "knife", {}, cut, {14, -41}}, {Do::Vanish, "end", cut}}}},
+                    appear("slice", cut) +
+                    ShowSteps{{.what = Do::Scale, .who = "slice", .from = cut, .length = {0, .05f}, .to = {.95f, 1.05f}, .apart = .02f},
+                              {.what = Do::Scale, .who = "slice", .from = {cut.share, .05f}, .length = {0, .1f}, .to = {1, 1}, .apart = .02f},
+                              {Do::Vanish, "resting knife", {}, cut}, {Do::Move, "knife", {}, cut, {14, -41}}, {Do::Vanish, "end", cut}}}},
     .burns = false};
 
 // ---- On the front table ----
@@ -127,6 +129,14 @@ const CookerRow cake{
                               {Do::Move, "second cut", {.45f}, {.45f}, {-8, -31}}}}},
     .burns = false};
 
+// The handle goes down and comes up again, as often as the time allows.
+ShowSteps pump() {
+    ShowSteps steps;
+    for (const float second : {0.f, 1.5f, 3.f, 4.5f})
+        steps = steps + ShowSteps{{Do::Move, "handle", {0, second}, {0, 1}, {0, -10}}, {Do::Move, "handle", {0, second + 1}, {0, .5f}, {0, 10}}};
+    return steps;
+}
+
 // Each mug is filled under the tap and then stands at its place. While one waits, a tap on the barrel fetches it.
 const PourerRow barrel{
     .item = 1007, .dishes = {513},
@@ -144,11 +154,12 @@ const PourerRow barrel{
               {"fizz",   "FT8_BearGlass.plist", {29, 18}, 0, "beer", Look::Stopped},
               {"stream", "FTt8_Wine_Glass.plist", {38, 69}, -1, "beer", Look::Stopped},
               {"",       "NEW_FT8_BeerGlass_3.png", Middle, 50, "mug"},
-              {"foam",   "NEW_FT8_BeerGlass_4.png", Middle, 51, "mug", Look::Hidden}},
+              {.name = "foam", .picture = "NEW_FT8_BeerGlass_4.png", .at = {28, 54}, .z = 51, .on = "mug", .look = Look::Clear, .anchor = {.44f, .8f}, .scale = {0, 0}}},
     .glassParts = {{"", "FT8_BearGlass.plist", {29, 18}}},
-    .show = emit("stream") + ShowSteps{{Do::Move, "handle", {}, {.2f}, {0, -10}}, {Do::Move, "handle", {.9f}, {.1f}, {0, 10}}},
-    .pourShow = sound("tea pour_level 1.mp3", {.9f}) + emit("fizz", {.5f}, {.5f}) + appear("foam", {.8f}, {.18f}) +
-                ShowSteps{{Do::Fill, "beer", {}, {.78f}}, {Do::Drain, "beer", {.97f}, {}}},
+    .show = emit("stream") + pump(),
+    .pourShow = sound("tea pour_level 1.mp3", {.9f}) + emit("fizz", {.5f}, {.5f}) +
+                ShowSteps{{Do::Fill, "beer", {}, {.78f}}, {Do::FadeIn, "foam", {.78f}, {.06f}}, {Do::Scale, "foam", {.78f}, {.18f}, {1, 1}},
+                          {Do::Drain, "beer", {.97f}, {}}, {Do::FadeOut, "foam", {.97f}, {}}, {Do::Scale, "foam", {.97f}, {}, {0, 0}}},
     .fill = Fill::InTurn, .movesUp = true, .refills = false, .chefStarts = true, .noSpace = {1050, 150}};
 
 ShowSteps riseInOil(std::string_view raw, std::string_view fried) {
