@@ -115,10 +115,11 @@ ShowSteps bake(std::string_view closed, When opens, float embers, When heard) {
 
 ShowSteps mix() { return hum("food mix_level 1.mp3") + emit("mixing"); }
 
-ShowSteps toss(std::string_view pan, std::string_view food) {
+ShowSteps toss(std::string_view pan, std::string_view food, When first, float apart) {
     ShowSteps steps;
-    for (const float second : {-1.f, -.5f, 0.f, .5f}) {
-        const When up{.5f, second}, down{.5f, second + .25f}, half{0, .25f}, whole{0, .5f};
+    for (int i = 0; i < 4; ++i) {
+        const When up{first.share, first.seconds + apart * float(i)}, down{up.share, up.seconds + .25f},
+            half{0, .25f}, whole{0, .5f};
         steps =
             steps + ShowSteps{{Do::Turn, food, up, whole, {-180}}, {Do::Jump, food, up, whole, {0, 20}},
                               {Do::Turn, pan, up, half, {-20}},    {Do::Turn, pan, down, half, {20}},

@@ -55,8 +55,8 @@ ShowSteps ovenDoor(std::string_view closed, When opens = {.98f});
 // The same with all that glows and smokes. Its parts: "embers", "light" and "smoke".
 ShowSteps bake(std::string_view closed, When opens, float embers = 255, When heard = {.9f});
 ShowSteps mix();  // the mixingCloud(), and its sound
-// Four times the pan swings and the food flies up and turns over, in the two middle seconds.
-ShowSteps toss(std::string_view pan, std::string_view food);
+// Four times the pan swings and the food flies up and turns over: usually in the two middle seconds.
+ShowSteps toss(std::string_view pan, std::string_view food, When first = {.5f, -1}, float apart = .5f);
 // Up from the table, from side to side, and down again.
 ShowSteps shake(std::string_view who, When beat = {.04f});
 // A lid lifts, rattles and settles, in 1.1 seconds.

@@ -23,8 +23,8 @@ const CookerRow soupBowl{
 
 const std::vector<Vec2> riceInPan{{49, 69}, {58, 49}, {93, 42}, {80, 54}, {75, 77}, {105, 71}, {99, 55}};
 
-ShowSteps softFry(std::string_view food, When smoke) {
-    return sound("soft fry_level 1.mp3") + emit("smoke", {}, smoke) + appear(food) + ShowSteps{{Do::FadeIn, food, {}, {0, .15f}}};
+ShowSteps softFry(std::string_view food, When smoke, float clears = .15f) {
+    return sound("soft fry_level 1.mp3") + emit("smoke", {}, smoke) + appear(food) + ShowSteps{{Do::FadeIn, food, {}, {0, clears}}};
 }
 
 const CookerRow fryingPans{
@@ -46,8 +46,8 @@ const CookerRow fryingPans{
               {"smoke", "PA5BoilingSmoke.plist", {74, 59}, 2, "", Look::Stopped}},
     .shows = {{511, softFry("egg martabak", {.5f})},
               {512, softFry("eggplant", {.5f})},
-              {513, softFry("sweet martabak", {.8f})},
-              {516, sound("impact fry_level 2.mp3") + emit("smoke") + appear("rice") + toss("", "rice")}},
+              {513, softFry("sweet martabak", {.8f}, .3f)},
+              {516, sound("impact fry_level 2.mp3") + emit("smoke") + appear("rice") + toss("", "rice", {}, 1.4f)}},
     .stockSize = 3};
 
 const CookerRow karahis{
