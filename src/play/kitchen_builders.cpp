@@ -189,13 +189,11 @@ ShowSteps cakesHop() {
         {.what = Do::Jump, .who = "cakes", .from = {0, .05f}, .length = third, .to = {0, 20}, .apart = .05f}};
 }
 
-ShowSteps lid(std::string_view who, Vec2 away, float degrees) {
-    ShowSteps steps = appear(who);
-    for (const auto& [from, way] : {std::pair{0.f, -1.f}, {.95f, 1.f}})
-        steps = steps + ShowSteps{{Do::Jump, who, {from}, {.03f}, {away.x * way, 30}},
-                                  {Do::Move, who, {from}, {.03f}, {0, away.y * way}},
-                                  {Do::Turn, who, {from}, {.03f}, {degrees * way}}};
-    return steps;
+ShowSteps lid(std::string_view who, Vec2 away, float degrees, When closes, When opens, When takes) {
+    return appear(who, closes) + ShowSteps{{Do::Move, who, closes, takes, {-away.x, -away.y}},
+                                           {Do::Turn, who, closes, takes, {-degrees}},
+                                           {Do::Move, who, opens, takes, away},
+                                           {Do::Turn, who, opens, takes, {degrees}}};
 }
 
 }  // namespace game

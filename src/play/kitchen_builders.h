@@ -68,7 +68,7 @@ ShowSteps squash(std::string_view who, float from = 0);
 // A waffle iron or a toaster: its "lid" looks like `closed`, and it heaves between two sizes.
 ShowSteps clampShut(std::string_view closed, Vec2 in = {1.02f, 1.02f}, Vec2 out = {1, 1});
 ShowSteps cakesHop();  // the stand wobbles, and the hoppingCakes() jump one after the other
-// It is built hidden and open, `away` from where it closes and turned by so much.
-ShowSteps lid(std::string_view who, Vec2 away, float degrees);
+// It is built hidden and open, `away` from where it closes and turned by so much. Either way takes so long.
+ShowSteps lid(std::string_view who, Vec2 away, float degrees, When closes, When opens, When takes);
 
 }  // namespace game

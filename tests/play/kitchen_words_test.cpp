@@ -34,7 +34,7 @@ TEST_F(KitchenWords, ALidClosesWhileItCooksAndPicturesFollowPlaceAndPiece) {
         return static_cast<Sprite*>(node)->frame() == create<Sprite>(picture)->frame();
     };
     EXPECT_TRUE(shows(props["flame"], "CommonFireFlame1.png"));
-    props.play(lid("lid", {30, 40}, 20) + film("dosa", "Dosa{place1}_%d.png", 1, 4) +
+    props.play(lid("lid", {30, 40}, 20, {}, {.9f}, {.1f}) + film("dosa", "Dosa{place1}_%d.png", 1, 4) +
                    picture("ball", "Fried{piece}.png"),
                4);
     stage.run(2.5f);

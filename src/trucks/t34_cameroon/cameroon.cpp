@@ -104,7 +104,7 @@ const CookerRow cooker{
               {"",            "FT34_Cooker1.png", Middle, 10},
               {.name = "lid", .picture = "FT34_Cooker2.png", .at = {112, 130}, .z = 10, .look = Look::Hidden, .turn = 75},
               {"steam",       "FT33_KarahiSmokeLine.plist", {100, 147}, 11, "", Look::Stopped}},
-    .shows = {{0, sound("red soup boil_26_Pellowick.mp3") + lid("lid", {12, 30}, 75) + emit("steam", {.1f}, {.85f})},
+    .shows = {{0, sound("red soup boil_26_Pellowick.mp3") + lid("lid", {12, 30}, 75, {}, Whole, {.1f}) + emit("steam", {.1f}, {.9f})},
               {512, appear("water") + cook("koki", "cooked koki")},
               {518, cook("fufu", "cooked fufu")}}};
 

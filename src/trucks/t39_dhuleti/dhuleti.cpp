@@ -71,8 +71,9 @@ const CookerRow cooker{
               {.name = "lid", .picture = "PATruck39_Cooker2.png", .at = {30, 50}, .on = "middle", .look = Look::Hidden, .turn = 30},
               {.name = "weight", .picture = "PATruck39_Cooker3.png", .at = {94, 189}, .z = 10, .on = "lid", .anchor = {.5f, 0}},
               {"steam",  "FT39CookerSmoke.plist", {80, 200}, 11, "", Look::Stopped}},
-    .shows = {{511, sound("soft boil_level 1.mp3") + cook("chana", "masala", {.4f}, {.4f}) + lid("lid", {30, 50}, 30) +
-                        emit("steam", {.04f}, {.96f}) + work("", Throbs) + work("weight", jiggles({0, 2}, .05f, 5)) +
+    .shows = {{511, sound("soft boil_level 1.mp3") + cook("chana", "masala", {.4f}, {.4f}) +
+                        lid("lid", {30, 50}, 30, {.04f}, {.9f}, {0, .1f}) + emit("steam", {.04f, .1f}, {.96f, -.1f}) +
+                        work("", Throbs) + work("weight", jiggles({0, 2}, .05f, 5)) +
                         ShowSteps{{Do::Vanish, "water"}, {Do::Effect, "rice boil release_level 1.mp3", {.9f}}}}}};
 
 const CookerRow mixer{

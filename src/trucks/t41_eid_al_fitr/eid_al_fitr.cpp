@@ -6,9 +6,11 @@ namespace game {
 namespace {
 // clang-format off
 
-// The lid comes down, and the pot throbs and steams until it is lifted again.
+// The lid hops down, and the pot throbs and steams until it is lifted again.
 ShowSteps simmerUnderLid(Vec2 away) {
-    return sound("soft boil_level 1.mp3") + lid("lid", away, 90) + emit("smoke", {.03f}, {.97f}) + work("", pulses({1.02f, .97f}, .1f));
+    return sound("soft boil_level 1.mp3") + lid("lid", away, 90, {}, {.95f}, {.03f}) +
+           ShowSteps{{Do::Jump, "lid", {}, {.03f}, {0, 30}}, {Do::Jump, "lid", {.95f}, {.03f}, {0, 30}}} +
+           emit("smoke", {.03f}, {.97f}) + work("", pulses({1.02f, .97f}, .1f));
 }
 
 // ---- What a tap starts, at both ends of the front table ----
