@@ -10,6 +10,11 @@ constexpr Idle Trembles = jiggles({1, 1}, .15f);
 
 // ---- At the counter ----
 
+// The food starts small and low in the oil. Its raw look is gone before the fried one is all there.
+ShowSteps fryInOil(std::string_view raw, std::string_view fried, Vec2 way) {
+    return cook(raw, fried) + rise(raw, way, {}, {.5f}) + ShowSteps{{Do::FadeOut, raw, {.45f}, {.2f}}};
+}
+
 // Its body and its oil are scenery: they stand there before it opens.
 const CookerRow fryer{
     .item = 1001, .dishes = {506, 509},
@@ -19,11 +24,15 @@ const CookerRow fryer{
                 .tick = {548, 352}, .bubble = {548, 359}, .ring = {520, 354}, .opensAt = 3, .rear = true, .scale = {.9f, .9f}}},
     .parts = {{.name = "basket", .at = {108, 52}, .z = 2, .on = "fryer", .place = 0},
               {.name = "basket", .at = {233, 85}, .z = 6, .on = "fryer", .place = 1},
-              {.name = "empanada", .picture = "FT37GhughraInFryer{piece}_0.png", .at = {10, -2}, .on = "basket", .look = Look::Hidden,
-               .idle = Trembles, .scale = {.85f, .85f}, .count = 2},
+              {.name = "empanada", .picture = "FT37GhughraInFryer{piece}_0.png", .at = {16, -2}, .on = "basket", .look = Look::Hidden,
+               .idle = Trembles, .scale = {.85f, .85f}, .count = 2, .place = 0},
+              {.name = "empanada", .picture = "FT37GhughraInFryer{piece}_0.png", .at = {11, -3}, .on = "basket", .look = Look::Hidden,
+               .idle = Trembles, .scale = {.8f, .8f}, .count = 2, .place = 1},
               {"fried empanada", "FT37GhughraInFryer{piece}_1.png", Middle, 0, "empanada", Look::Clear},
-              {.name = "picaron", .picture = "FT37DonutInFryer{piece}_0.png", .at = {0, -3}, .on = "basket", .look = Look::Hidden,
-               .idle = Trembles, .scale = {.85f, .85f}, .count = 2},
+              {.name = "picaron", .picture = "FT37DonutInFryer{piece}_0.png", .at = {-3, -2}, .on = "basket", .look = Look::Hidden,
+               .idle = Trembles, .scale = {.85f, .85f}, .count = 2, .place = 0},
+              {.name = "picaron", .picture = "FT37DonutInFryer{piece}_0.png", .at = {1, -6}, .on = "basket", .look = Look::Hidden,
+               .idle = Trembles, .scale = {.9f, .9f}, .count = 2, .place = 1},
               {"fried picaron", "FT37DonutInFryer{piece}_1.png", Middle, 0, "picaron", Look::Clear},
               {"surface", "PA37_FryerOil{place}_0.png", {}, 1, "basket", Look::Clear},
               {.name = "bubbles", .picture = "FT15_KarahiWhiteBubble.plist", .on = "surface", .look = Look::Stopped, .clipped = true},
@@ -32,8 +41,8 @@ const CookerRow fryer{
               {.picture = "FT37FryerLock1.png", .at = {545, 364}, .z = 14, .look = Look::Locked, .place = 1}},
     .shows = {{0, sound("deep fry_level 1.mp3") + emit("bubbles", {}, {.3f}) + emit("smoke", {.2f}, {.5f}) +
                       ShowSteps{{Do::FadeIn, "surface", {}, {.1f}, {175}}, {Do::FadeOut, "surface", {.1f}, {.4f}}}},
-              {506, cook("empanada", "fried empanada") + rise("empanada", {-6, 4}, {}, {.5f})},
-              {509, cook("picaron", "fried picaron") + rise("picaron", {8, 9}, {}, {.5f})}}};
+              {506, fryInOil("empanada", "fried empanada", {-6, 4})},
+              {509, fryInOil("picaron", "fried picaron", {11, 9})}}};
 
 const CookerRow grill{
     .item = 1002, .dishes = {504, 507},
