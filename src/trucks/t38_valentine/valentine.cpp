@@ -70,6 +70,7 @@ const PourerRow teaPot{
                    {"", "FTTeaCup3.png", Middle, 0, "", Look::Shown, jiggles({5, 5}, 1)},
                    {"", "FTTeaCup4.png"}},
     .show = sound("food process_level 8.mp3") + shake("", {0, .2f}) + work("lid", rocks(15, .2f)),
+    .glassShow = appear("", {1, -.1f}) + ShowSteps{{Do::Scale, "", {}, {}, {0, 0}}, {Do::Scale, "", {1, -.1f}, {0, .1f}, {1, 1}}},
     .noSpace = Off, .lessonTime = 2};
 
 const PourerRow wineBottle{
