@@ -17,7 +17,7 @@ const CookerRow juicer{
               {.name = "juice", .picture = "FT40Juicer_GlassDrink.png", .at = {60, 65}, .z = -1, .on = "glass", .gauge = true},
               {"",      "FT40Juicer_1.png", Middle, 1},
               {"",      "FT40Juicer_2.png", Middle, 1}},
-    .shows = {{501, sound("mixer_level 1.mp3") + work("", pulses({1.02f, .97f}, .08f)) +
+    .shows = {{501, sound("mixer_level 1.mp3") + work("", pulses({1.02f, .97f}, .05f)) +
                         ShowSteps{{Do::Scale, "stream", {}, {0, .1f}, {1, 1}}, {Do::Fill, "juice"}}}},
     .burns = false, .lessonTime = 2};
 
@@ -97,7 +97,7 @@ const CookerRow fryer{
               oilBubbles(),
               fryerBubbles(),
               {"rim",     "PATruck40_Fryer{place}_2.png", Middle, 1},
-              {.name = "smoke", .picture = "FT38Fryersmoke.plist", .at = {93, 48}, .z = -1, .on = "rim", .look = Look::Stopped, .scale = {1.2f, 1.2f}},
+              {.name = "smoke", .picture = "FT38Fryersmoke.plist", .at = {93, 48}, .z = 2, .look = Look::Stopped, .scale = {1.2f, 1.2f}},
               {"surface", "PATruck40_Fryer{place}_3.png", Middle, 0, "", Look::Hidden},
               {.name = "middle"},
               {.name = "sausage", .picture = "FT40SausageInFryer{piece}_0.png", .at = {0, 10}, .on = "middle", .look = Look::Hidden,
@@ -111,10 +111,10 @@ const CookerRow fryer{
               {"",        "PATruck40_FryerJaro3.png", Middle, 0, "jar"},
               {"upper nest", "FT40NestInFryer1_0.png", Middle, 1, "jar"},
               {"fried nest", "FT40NestInFryer1_1.png", Middle, 1, "upper nest", Look::Clear}},
-    .shows = {{0, sound("deep fry_level 1.mp3") + ShowSteps{{Do::Appear, "surface"}, {Do::FadeOut, "surface"}}},
-              {504, emit("bubbles", {.04f}, {.76f}) + emit("smoke", {.04f}, {.76f}) + cook("jar", "fried nest") +
-                        ShowSteps{{Do::Move, "jar", {.02f}, {.02f}, {0, -15}}, {Do::Move, "jar", {.8f}, {.15f}, {0, 15}}}},
-              {505, emit("bubbles") + emit("smoke") + cook("sausage", "fried sausage") +
+    .shows = {{504, appear("surface", {.04f}, {.76f}) + emit("bubbles", {.04f}, {.76f}) + emit("smoke", {.04f}, {.76f}) + cook("jar", "fried nest") +
+                        ShowSteps{{Do::Sound, "deep fry_level 1.mp3", {.04f}, {1, -.24f}},
+                                  {Do::Move, "jar", {.02f}, {.02f}, {0, -15}}, {Do::Move, "jar", {.8f}, {.15f}, {0, 15}}}},
+              {505, deepFry() + cook("sausage", "fried sausage") +
                         ShowSteps{{Do::Scale, "sausage", {}, {.85f}, {.9f, .9f}}}}}};
 
 // One above the other. What the finger may touch of them is smaller than they are.
