@@ -78,7 +78,8 @@ const CookerRow deepFryer{
               {"fried",   "NEW2_PA26R_EggTikki_Fry.png", Middle, 0, "tikki", Look::Clear},
               {"rim",     "NEW2_FT26_Fryer_3.png", {349, 0}, 54, "kitchen"},
               {"",        "NEW2_FT26_Fryer_4.png", {349, 0}, 54, "kitchen"},
-              {"smoke",   "FT23_FryerSmoke.plist", {153, 210}, -1, "rim", Look::Stopped}},
+              {"smoke",   "FT23_FryerSmoke.plist", {153, 210}, -1, "rim", Look::Stopped},
+              {.name = "smoke", .picture = "FT23_FryerSmoke.plist", .at = {290, 210}, .z = -1, .on = "rim", .look = Look::Stopped, .fromLevel = 3}},
     .shows = {{516, sizzle() + brown("tikki", "fried", {.1f}) +
                         ShowSteps{{Do::Move, "afloat", {}, {.5f}, {0, 15}}, {Do::FadeIn, "tikki", {}, {.4f}, {100}}}}}};
 
