@@ -80,13 +80,16 @@ const CookerRow fryingPan{
     .parts = {{"rim",   "NEW_FT23_Pan_2.png", Middle, 10},
               {"smoke", "FT17_CookerSmoke.plist", {75, 63}, -1, "rim", Look::Stopped},
               {.name = "oil", .at = {58, 59}, .z = 9, .look = Look::Hidden, .idle = PanOil, .scale = {.75f, .75f}},
-              {.name = "spaghetti", .picture = "NEW_CheeseSpaghetiRaw_{piece1}.png", .at = {65, 64}, .z = 9, .look = Look::Hidden, .count = 4},
-              {"bolognese", "NEW_CheeseSpaghetiFry_{piece1}.png", Middle, 9, "spaghetti", Look::Clear},
+              {"spaghetti", "NEW_CheeseSpaghetiRaw_1.png", {65, 64}, 9, "", Look::Hidden},
+              {"cheese", "NEW_CheeseSpaghetiRaw_2.png", Middle, 0, "spaghetti"},
+              {"",      "NEW_CheeseSpaghetiRaw_3.png", Middle, 0, "spaghetti"},
+              {"",      "NEW_CheeseSpaghetiRaw_4.png", Middle, 0, "spaghetti"},
+              {.name = "bolognese", .picture = "NEW_CheeseSpaghetiFry_{piece1}.png", .on = "spaghetti", .look = Look::Clear, .count = 4},
               {"fish",  "NEW_PA23R_BarraMundi_Raw.png", {58, 65}, 9, "", Look::Hidden, jiggles({2, 3}, .5f)},
               {"fried fish", "NEW_PA23R_BarraMundi_Fry.png", Middle, 9, "fish", Look::Clear}},
     .shows = {{0, emit("smoke")},
               {506, sound("soft fry_level 1.mp3") + appear("oil") + brown("fish", "fried fish")},
-              {508, sound("impact fry_level 2.mp3") + cook("spaghetti", "bolognese", {.1f}, {.6f})}}};
+              {508, sound("impact fry_level 2.mp3") + cook("spaghetti", "bolognese", {.1f}, {.6f}) + ShowSteps{{Do::FadeOut, "cheese", {}, {.4f}}}}}};
 
 // ---- On the front table ----
 
