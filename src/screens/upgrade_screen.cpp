@@ -77,7 +77,7 @@ private:
 };
 
 bool UpgradeScreen::init() {
-    for (const auto& [machine, opens] : runningTruck().customs.opensAnew)
+    if (const auto& [machine, opens] = runningTruck().customs.opensAnew; machine)
         setMachineUnlockLevel(level.RunningTruck, machine, opens[0], opens[1], opens[2], opens[3]);
     createBackground(*this, "RA_New_Upgrade_Bg.png");
     addBar();

@@ -130,12 +130,6 @@ struct TruckStory {
     const char* text;
 };
 
-// When a machine and its upgrades open for those who have been on the upgrade screen.
-struct OpensAnew {
-    int machine;
-    Opens opens;
-};
-
 // What the older kitchens do otherwise than the later ones.
 struct Customs {
     int lockedBeyond = 3;                        // ids after the last dish that are locked, too
@@ -151,7 +145,10 @@ struct Customs {
     bool listsStorage = false;  // among the upgrades that are worth a hint
     int unadvertised = 0;       // a machine that no hint speaks of
     int missingOnPage = 0;      // one that the page of machines passes over
-    std::span<const OpensAnew> opensAnew{};
+    struct {
+        int machine;
+        Opens opens;
+    } opensAnew{};              // so for those who have been on the upgrade screen
     bool promisesLess = false;  // more coins only from dishes that can still be upgraded
 };
 

@@ -158,20 +158,6 @@ constexpr Drawing drawings[]{
 };
 constexpr int dishCards[]{501, 502, 503, 512, 504, 505, 506, 515, 514, 513, 509, 516, 508};
 constexpr int machineCards[]{1001, 1002, 1003, 1007, 1005, 1008, 1006, 1004, 1011, 1009, 1013, 1010};
-constexpr OpensAnew opensAnew[]{
-    {1001, {1, 5, 8, 12}},
-    {1002, {2, 6, 11, 16}},
-    {1003, {4, 8, 11, 18}},
-    {1004, {22, 26, 31, 36}},
-    {1005, {10, 15, 20, 25}},
-    {1006, {19, 25, 30, 35}},
-    {1007, {7, 12, 22, 30}},
-    {1008, {16, 22, 30, 34}},
-    {1009, {35, 38, 43, 48}},
-    {1010, {38, 42, 46, 51}},
-    {1011, {25, 21, 35, 42}},
-    {1013, {35, 39, 44, 49}},
-};
 // clang-format on
 }  // namespace
 
@@ -207,7 +193,7 @@ extern constinit const Truck truck1 = complete({
                 .machineReady = false,
                 .listsAll = true,
                 .listsStorage = true,
-                .opensAnew = opensAnew,
+                .opensAnew = {1011, {25, 21, 35, 42}},
                 .promisesLess = true},
 });
 
