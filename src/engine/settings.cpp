@@ -7,7 +7,6 @@
 #include <algorithm>
 #include <charconv>
 #include <cmath>
-#include <fstream>
 #include <limits>
 #include <unordered_map>
 #include <utility>
@@ -87,29 +86,6 @@ struct KeyHash {
 
 fs::path beside(fs::path file, std::string_view ending) { return file += ending; }
 
-// How many pages a write-ahead log holds up to its last commit, going by their marks alone. The database
-// itself stops at the first damaged one, without a word.
-int pagesIn(const fs::path& log) {
-    constexpr size_t start = 32, page = 24 + 4096;
-    std::error_code missing;
-    if (!fs::is_regular_file(log, missing)) return 0;
-    std::ifstream in(log, std::ios::binary);
-    const std::string all{std::istreambuf_iterator<char>(in), {}};
-    const auto bytes = [&all](size_t from, size_t count) {
-        return std::string_view(all).substr(from, count);
-    };
-
-    // Each time the log begins anew, it and its pages get a new mark; older pages may still follow.
-    const bool headed = all.starts_with("\x37\x7f\x06");
-    int pages = 0;
-    for (size_t at = start, number = 1; at + page <= all.size(); at += page, ++number) {
-        const bool current = bytes(at + 8, 8) == bytes(headed ? 16 : start + 8, 8);
-        const bool commits = bytes(at + 4, 4) != std::string_view("\0\0\0\0", 4);
-        if (current && commits) pages = int(number);
-    }
-    return pages;
-}
-
 }  // namespace
 
 // Beside the file itself lie ".good", the copy made when it was last found sound at a start, and
@@ -130,7 +106,6 @@ struct Settings::Store {
     int check();
     int load();
     int write();
-    void emptyLog(int pages);
     fs::path nameAside() const;
     void setAside();
     void keepGoodCopy();
@@ -183,7 +158,6 @@ int Settings::Store::open() {
     std::error_code missing;
     const bool lost = fs::file_size(file, missing) == 0 || missing;
     if (lost && (fs::exists(good, missing) || fs::is_directory(file, missing))) return SQLITE_CORRUPT;
-    const int pages = pagesIn(beside(file, "-wal"));
 
     sqlite3* opened = nullptr;
     int error = sqlite3_open_v2(file.c_str(), &opened, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE, nullptr);
@@ -193,23 +167,11 @@ int Settings::Store::open() {
         error =
             run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
     if (!error) error = check();
-    if (!error) emptyLog(pages);
+    // After a kill, all that was played may still be in the log. Should that get lost, the file by itself
+    // must not be older than the good copy that it is about to replace.
+    if (!error) run("PRAGMA wal_checkpoint");
     if (!error) error = load();
     return error & 0xff;
-}
-
-// After a kill, all that was played may still be in the log. Should that get lost, the file by itself must
-// not be older than the good copy that it is about to replace.
-void Settings::Store::emptyLog(int pages) {
-    int sound = 0;
-    const int error =
-        sqlite3_wal_checkpoint_v2(database.get(), nullptr, SQLITE_CHECKPOINT_PASSIVE, &sound, nullptr);
-    if (error || sound >= pages) return;
-    const fs::path aside = beside(nameAside(), "-wal");
-    std::error_code failed;
-    fs::copy_file(beside(file, "-wal"), aside, failed);
-    log("%s: what was written last is damaged, and partly lost: a copy of it is now %s", file.c_str(),
-        aside.filename().c_str());
 }
 
 int Settings::Store::check() {

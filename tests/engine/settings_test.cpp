@@ -170,15 +170,12 @@ TEST(Settings, DamageAfterACrashCostsNoMoreThanTheLastPlay) {
         const TemporaryFolder folder;
         playAndCrash(folder / "settings.db", "first");
         playAndCrash(folder / "settings.db", "second");
-        const fs::path log = folder / "settings.db-wal";
-        damage(log);
-        const std::string damaged = contents(log);
+        damage(folder / "settings.db-wal");
         for (int start = 0; start < 2; ++start) {
             const Settings settings(folder / "settings.db");
             EXPECT_EQ(settings.getInt("first"), 9);
             EXPECT_LT(settings.getInt("second"), 9);
         }
-        EXPECT_TRUE(contents(folder / "settings.db.damaged-1-wal") == damaged);
     }
 }
 
