@@ -238,7 +238,6 @@ void Slider::slide(const Touch& touch) {
 }
 
 void Pages::show(int index) {
-    shown_ = index;
     for (size_t i = 0; i < children().size(); ++i) children()[i]->visible = int(i) == index;
 }
 

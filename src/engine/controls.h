@@ -87,10 +87,6 @@ private:
 class Pages : public Node {
 public:
     void show(int index);
-    int shownPage() const { return shown_; }
-
-private:
-    int shown_ = 0;
 };
 
 }  // namespace eng

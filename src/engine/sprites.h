@@ -103,7 +103,6 @@ public:
     explicit Particles(std::string_view file = {});
     void stop();  // those in the air run out
     void restart();
-    bool emitting() const { return emitting_; }
     const std::string& file() const { return file_; }
     int total = 50;
     float life = 1, angle = 90, angleVariance = 20;

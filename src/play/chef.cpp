@@ -27,9 +27,10 @@ float sizeInHand(int item) {
 // By how many of his hands are full.
 constexpr std::string_view idles[]{"Idle", "Food_Idle1", "Food_Idle2"};
 constexpr std::string_view walks[]{"Walk", "Walk2", "Walk3"};
-constexpr std::string_view refusals[]{"Wrong_Itme", "Wrong_Itme2", "Wrong_Itme3"};
 constexpr std::string_view gestures[]{"Random1", "Random2", "Random3", "TakeOrder_In_Tab",
                                       "Claping", "Random4", "Random5"};
+// By how many things he holds.
+constexpr std::string_view refusals[]{"Wrong_Itme", "Wrong_Itme2", "Wrong_Itme3"};
 
 }  // namespace
 
@@ -162,6 +163,7 @@ void ChefClass::Animation_Walk() {
     for (Puppet* view : {front, back}) view->set(0, walks[fullHands()], true);
 }
 
+// With three things or more he doesn't shake his head.
 void ChefClass::Animation_WrongItem() {
     if (const size_t items = hand_.items().size(); items < std::size(refusals))
         front->set(0, refusals[items], false);

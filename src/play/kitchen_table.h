@@ -30,7 +30,7 @@ enum class Look : uint8_t {
 
 // What something does all the time. Made by the functions below: rocks(5, .1f).
 struct Idle {
-    enum Kind : uint8_t { None, Plays, Jiggles, Rocks, Pulses, Glows, Hops, Spins, Circles } kind = None;
+    enum Kind : uint8_t { None, Plays, Jiggles, Rocks, Pulses, Glows, Hops, Circles } kind = None;
     Vec2 by = {};
     float seconds = 0;  // a move, a turn, a picture
     std::string_view pictures = {};
@@ -47,7 +47,6 @@ constexpr Idle rocks(float degrees, float seconds) { return {Idle::Rocks, {degre
 constexpr Idle pulses(Vec2 scale, float seconds) { return {Idle::Pulses, scale, seconds}; }  // and back to 1
 constexpr Idle glows(float low, float high, float seconds) { return {Idle::Glows, {low, high}, seconds}; }
 constexpr Idle hops(float height, float pause) { return {Idle::Hops, {0, height}, pause}; }
-constexpr Idle spins(float degrees, float seconds) { return {Idle::Spins, {degrees, 0}, seconds}; }
 // Stands at the left end of its way.
 constexpr Idle circles(Vec2 radii, float seconds) { return {Idle::Circles, radii, seconds}; }
 

@@ -33,7 +33,6 @@ static void live(Node& node, const Idle& idle, const std::string& pictures) {
         case Idle::Glows:
             return node.run(forever(seq(fadeTo(seconds, uint8_t(x)), fadeTo(seconds, uint8_t(y)))));
         case Idle::Hops: return node.run(forever(seq(jumpBy(.3f, {}, y, 1), wait(seconds))));
-        case Idle::Spins: return node.run(forever(turnBy(seconds, x)));
         case Idle::Circles: return circle(node, idle.by, seconds);
         case Idle::Plays:
             return node.run(
