@@ -61,6 +61,18 @@ struct InKitchen : testing::Test, NewProcess {
     Stage stage{{.seed = 7}};
 };
 
+TEST_F(InKitchen, InATrucksSecondHalfTheChefCarriesFourThings) {
+    auto* scene = create<Scene>();
+    stage.replace(scene);
+    for (const auto& [number, room] : {std::pair{15, 2u}, {16, 4u}}) {
+        level.WhichLevel = number;
+        auto* chef = create<ChefClass>();
+        scene->add(chef);
+        while (chef->setItemInChefHand(501)) {}
+        EXPECT_EQ(chef->hand().items().size(), room);
+    }
+}
+
 // ---- Machines ----
 
 struct Stock : InKitchen {

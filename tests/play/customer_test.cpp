@@ -1,7 +1,9 @@
 #include "play/character.h"
 #include "state/new_player.h"
+#include "state/truck_lookups.h"
 #include "state/truck_progress.h"
 #include "ui/effects.h"
+#include "ui/seen.h"
 
 using namespace game;
 
@@ -113,6 +115,8 @@ TEST_F(Customer, HeShowsEachDishThatIsStillToCome) {
     EXPECT_TRUE(customer.isEnableTouch() && isTapped(customer.orderBubble, upper) &&
                 isTapped(customer.orderBubble, lower));
     EXPECT_EQ(customer.getServeItemPosition(503), Vec2());
+    for (int dish : {501, 502})
+        EXPECT_TRUE(pictureOn(*customer.orderBubble, getItemImageNamePA1(dish, false))) << dish;
 
     customer.DeleteActivity(501);
     stage.run(1);
@@ -128,8 +132,11 @@ TEST_F(Customer, HeShowsEachDishThatIsStillToCome) {
 TEST_F(Customer, AnAngryOneTakesHisLikeBackUntilHeCalmsDown) {
     Character& customer = waiting();
     EXPECT_TRUE(customer.isLikeShown);
-    customer.INCProgressBy(19 - customer.getCustomerProgress());
-    stage.run(.1f);
+    for (const auto& [patience, colour] : {std::pair{90, 'G'}, {40, 'O'}, {19, 'R'}}) {
+        customer.INCProgressBy(float(patience) - customer.getCustomerProgress());
+        stage.run(.1f);
+        EXPECT_TRUE(pictureOn(*customer.orderBubble, format("NEW2_CustTPBack%c.png", colour))) << patience;
+    }
     EXPECT_FALSE(customer.isLikeShown);
     const size_t before = scene->children().size();
     customer.AddLikeToTarget({500, 600});

@@ -2,8 +2,10 @@
 #include "play/cooking_place.h"
 #include "play/storage_plates.h"
 #include "play/test_kitchen.h"
+#include "state/truck_lookups.h"
 #include "state/truck_progress.h"
 #include "ui/effects.h"
+#include "ui/seen.h"
 
 namespace game {
 
@@ -12,22 +14,33 @@ using Items = std::vector<int>;  // a burnt one is negative
 TEST_F(KitchenTest, ADishIsLoadedCooksWaitsBurnsAndIsThrownAway) {
     open();
     Spot& oven = spot(Oven1);
-    visit({&raw(Dough), &oven});
+    const auto shows = [](const Node* node, int item, bool burnt = false) {
+        return node && pictureOn(*node, getItemImageNamePA1(item, burnt));
+    };
+    visit(raw(Dough));
+    EXPECT_TRUE(shows(truck->chef, Dough));
+    visit(oven);
     EXPECT_TRUE(oven.free() && held().empty()) << "the dough waits for the cheese";
+    EXPECT_TRUE(shows(pictureOn(*truck->playLayer, "CommonItemPopup1.png"), Dough));
     visit({&raw(Cheese), &oven});
     EXPECT_TRUE(oven.isBusy);
 
-    stage.run(3.1f);  // an oven of level 3 bakes for 3 seconds
-    EXPECT_TRUE(!oven.isBusy && oven.isItemReady && oven.receipe == Margherita && !oven.isBurned);
-    stage.run(20.5f);  // and what was baked for 3 waits for 20
-    EXPECT_TRUE(oven.isItemReady && oven.isBurned);
+    stage.run(2.5f);
+    EXPECT_GT(oven.props["baked pizza"]->opacity, 200) << "it browns";
+    stage.run(.6f);  // an oven of level 3 bakes for 3 seconds
+    EXPECT_TRUE(!oven.isBusy && oven.isItemReady && oven.receipe == Margherita);
+    stage.run(19);  // and what was baked for 3 waits for 20
+    EXPECT_TRUE(!oven.isBurned && shows(truck->playLayer, Margherita));
+    stage.run(1.5f);
+    EXPECT_TRUE(oven.isItemReady && oven.isBurned && shows(truck->playLayer, Margherita, true));
 
     visit(oven);
     EXPECT_EQ(held(), Items{-Margherita});
-    EXPECT_TRUE(oven.free());
+    EXPECT_TRUE(oven.free() && shows(truck->chef, Margherita, true));
+    truck->chef->setItemInChefHand(Soup);
     truck->topPanel->earnCoin = 7;
     visit(spot(Bin));
-    EXPECT_EQ(held(), Items{});
+    EXPECT_EQ(held(), Items{Soup});
     EXPECT_EQ(truck->topPanel->earnCoin, 2);
 }
 
@@ -76,6 +89,24 @@ TEST_F(KitchenTest, ARefusedDishStaysWhereItIs) {
     visit(spot(SoupBowl));
     EXPECT_TRUE(spot(SoupBowl).isItemReady && spot(SoupBowl).receipe == Soup);
     EXPECT_EQ(held(), (Items{Margherita, Soup}));
+}
+
+// Rice is a dish, and also a part of another one.
+TEST_F(KitchenTest, HandsFullOfDishesLayNoneDownForTheOneThatWaits) {
+    enum { Drink = 501, Rice = 504, FriedRice = 516, Pan = 17 };
+    static const KitchenTable table{
+        .truck = 5,
+        .dustbin = {.id = Bin},
+        .stations = {CookerRow{.item = 1003,
+                               .dishes = {FriedRice},
+                               .places = {{.id = Pan, .picture = "FT5_Pan.png", .at = {600, 60}}}}}};
+    for (int item : {1003, int(FriedRice)}) setItemLevel(5, item, 1);
+    open({}, {GoalCoins, GoalCustomers}, 1, table);
+    dynamic_cast<CookingPlace&>(spot(Pan)).putReady(FriedRice, false);
+    for (int dish : {Drink, Rice}) truck->chef->setItemInChefHand(dish);
+    visit(spot(Pan));
+    EXPECT_TRUE(spot(Pan).isItemReady);
+    EXPECT_EQ(held(), (Items{Drink, Rice}));
 }
 
 // Whoever comes with full hands drops something raw for the dish that waits.

@@ -117,6 +117,7 @@ TEST_F(StartPopup, AFinishedLevelOffersNoPlayAndAnotherOneDoesAgain) {
 TEST_F(StartPopup, AFullKeyBoxOpensMoreLevelsAndTheLastOneTheNextTruck) {
     reach(10, 1);
     open();
+    EXPECT_TRUE(pictureOn(*popup(), "SSLSLvlStar1.png") && !pictureOn(*popup(), "SSLSLvlStar2.png"));
     tap("9/10");
     EXPECT_TRUE(textOn(*popup(), "No extra level. Please try the latest level!"));
 
