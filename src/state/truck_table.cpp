@@ -3,8 +3,6 @@
 
 #include <algorithm>
 
-#include "state/truck_list.h"
-
 namespace game {
 
 namespace {
@@ -33,11 +31,8 @@ const LevelRow* Truck::row(int level, int subLevel) const {
 const Crowd& Truck::crowd(int level, int subLevel) const { return crowds[rowIndex(level, subLevel)]; }
 
 const Truck* truck(int number) {
-#define TRUCK(listed)                     \
-    case listed: {                        \
-        extern const Truck truck##listed; \
-        return &truck##listed;            \
-    }
+#define TRUCK(listed) \
+    case listed: return &truck##listed;
     switch (number) { ALL_TRUCKS(TRUCK) }
 #undef TRUCK
     return nullptr;

@@ -1,5 +1,5 @@
-// All fixed data of the 43 trucks: what each one cooks, on which machines, and how its levels run. One
-// constant table a truck: the menu.cpp in its folder.
+// All fixed data of the trucks: what each one cooks, on which machines, and how its levels run. One constant
+// table a truck: the menu.cpp in its folder.
 #pragma once
 #include <array>
 #include <span>
@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "engine/geometry.h"
+#include "state/truck_list.h"
 
 namespace game {
 
@@ -197,23 +198,30 @@ struct Truck {
     const Crowd& crowd(int level, int subLevel) const;   // of a row that there is
 };
 
-// Stops the compiler at a table in which something is forgotten.
-consteval Truck complete(const Truck& truck) {
-    if (!truck.number || truck.name.empty()) throw "Its number or its name is missing";
-    if (truck.raws.empty() || truck.dishes.empty() || truck.machines.empty()) throw "Its items are missing";
-    if (!truck.lastDish || !truck.lastMachine || !truck.storagePlace) throw "An end of its lists is missing";
-    if (truck.rows.size() != size_t(truck.levels) * 3) throw "A level has three rows";
-    if (truck.crowds.size() < truck.rows.size()) throw "Each row needs a crowd";
-    if (truck.keys.size() != size_t(truck.levels)) throw "A level has one key";
-    if (truck.dishCards.empty() || truck.machineCards.empty()) throw "The order of its upgrades is missing";
-    if (!truck.pack.FileNumber) throw "The files of its pictures are missing";
-    if (!*truck.drawing) throw "The drawings of its recipes are missing";
-    if (truck.signs.name == eng::Vec2{}) throw "The places of the signs on its card are missing";
-    if (!truck.story.text) throw "Its story is missing";
-    return truck;
-}
+// What a menu.cpp holds. The compiler stops at one in which something is forgotten.
+struct CompleteTruck : Truck {
+    consteval CompleteTruck(const Truck& truck) : Truck(truck) {
+        if (!std::ranges::count(TruckSequence, number))
+            throw "Its number is missing in the list of all trucks";
+        if (name.empty()) throw "Its name is missing";
+        if (raws.empty() || dishes.empty() || machines.empty()) throw "Its items are missing";
+        if (!lastDish || !lastMachine || !storagePlace) throw "An end of its lists is missing";
+        if (!levels || rows.size() != size_t(levels) * 3) throw "A level has three rows";
+        if (prices.empty() != rows.front().goals.empty()) throw "Levels with goals need fixed prices";
+        if (crowds.size() < rows.size()) throw "Each row needs a crowd";
+        if (keys.size() != size_t(levels)) throw "A level has one key";
+        if (dishCards.empty() || machineCards.empty()) throw "The order of its upgrades is missing";
+        if (!pack.FileNumber) throw "The files of its pictures are missing";
+        if (!*drawing) throw "The drawings of its recipes are missing";
+        if (signs.downloadText == eng::Vec2{}) throw "A place for a sign on its card is missing";
+        if (!story.text) throw "Its story is missing";
+    }
+};
+#define TRUCK(number) extern const CompleteTruck truck##number;
+ALL_TRUCKS(TRUCK)
+#undef TRUCK
 
-const Truck* truck(int number);  // null outside 1 to 43
+const Truck* truck(int number);  // null: there is none
 
 std::vector<int> digits(std::string_view text);  // how the tables write short lists
 

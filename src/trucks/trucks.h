@@ -1,9 +1,9 @@
-// The 43 kitchens. Each truck's folder holds its table; everybody else finds the kitchens here.
+// All kitchens. Each truck's folder holds its table; everybody else finds the kitchens here.
 #pragma once
 #include "ui/engine.h"
 
 namespace game {
 
-Scene* kitchenScene(int truck);  // for the level that is set up; null outside 1 to 43
+Scene* kitchenScene(int truck);  // for the level that is set up; null: there is none
 
 }  // namespace game

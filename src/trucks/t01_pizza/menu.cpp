@@ -161,7 +161,7 @@ constexpr int machineCards[]{1001, 1002, 1003, 1007, 1005, 1008, 1006, 1004, 101
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck1 = complete({
+const CompleteTruck truck1({
     .number = 1,
     .name = "Pizza",
     .levels = 60,

@@ -150,7 +150,7 @@ constexpr int machineCards[]{10001, 10005, 10006, 10007, 10004, 10010, 10003, 10
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck2 = complete({
+const CompleteTruck truck2({
     .number = 2,
     .name = "Egg",
     .levels = 60,

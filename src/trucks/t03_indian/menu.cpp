@@ -170,7 +170,7 @@ constexpr int machineCards[]{1003, 1002, 1001, 1005, 1004, 1007, 1006, 1009};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck3 = complete({
+const CompleteTruck truck3({
     .number = 3,
     .name = "Indian",
     .levels = 60,

@@ -152,7 +152,7 @@ constexpr int machineCards[]{1008, 1001, 1002, 1003, 1006, 1004, 1007, 1005, 100
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck4 = complete({
+const CompleteTruck truck4({
     .number = 4,
     .name = "Chinese",
     .levels = 60,

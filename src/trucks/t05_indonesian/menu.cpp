@@ -154,7 +154,7 @@ constexpr int machineCards[]{1006, 1005, 1004, 1001, 1008, 1003, 1007, 1002};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck5 = complete({
+const CompleteTruck truck5({
     .number = 5,
     .name = "Indonesian",
     .levels = 60,

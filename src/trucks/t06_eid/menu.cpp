@@ -102,7 +102,7 @@ constexpr int machineCards[]{1003, 1002, 1007, 1006, 1004, 1009, 1005};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck6 = complete({
+const CompleteTruck truck6({
     .number = 6,
     .name = "Eid",
     .levels = 40,

@@ -102,7 +102,7 @@ constexpr int machineCards[]{1008, 1001, 1004, 1007, 1002, 1006, 1003};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck7 = complete({
+const CompleteTruck truck7({
     .number = 7,
     .name = "Brazil",
     .levels = 40,

@@ -105,7 +105,7 @@ constexpr int machineCards[]{1004, 1007, 1002, 1005, 1001, 1003, 1008, 1006};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck8 = complete({
+const CompleteTruck truck8({
     .number = 8,
     .name = "German",
     .levels = 40,

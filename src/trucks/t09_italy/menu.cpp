@@ -107,7 +107,7 @@ constexpr int machineCards[]{1001, 1003, 1005, 1002, 1006, 1007};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck9 = complete({
+const CompleteTruck truck9({
     .number = 9,
     .name = "Italy",
     .levels = 40,

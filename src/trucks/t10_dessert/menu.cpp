@@ -108,7 +108,7 @@ constexpr int machineCards[]{1002, 1007, 1001, 1003, 1009, 1005, 1010, 1008, 100
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck10 = complete({
+const CompleteTruck truck10({
     .number = 10,
     .name = "Dessert",
     .levels = 40,

@@ -107,7 +107,7 @@ constexpr int machineCards[]{1004, 1008, 1002, 1005, 1003, 1006};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck11 = complete({
+const CompleteTruck truck11({
     .number = 11,
     .name = "England",
     .levels = 40,

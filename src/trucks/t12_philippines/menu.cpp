@@ -107,7 +107,7 @@ constexpr int machineCards[]{1006, 1007, 1004, 1009, 1011, 1003, 1002, 1010};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck12 = complete({
+const CompleteTruck truck12({
     .number = 12,
     .name = "Philippines",
     .levels = 40,

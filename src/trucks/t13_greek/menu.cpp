@@ -102,7 +102,7 @@ constexpr int machineCards[]{1003, 1001, 1005, 1004, 1002, 1008, 1006, 1009};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck13 = complete({
+const CompleteTruck truck13({
     .number = 13,
     .name = "Greek",
     .levels = 40,

@@ -100,7 +100,7 @@ constexpr int machineCards[]{1001, 1002, 1003, 1005, 1004, 1006, 1008};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck14 = complete({
+const CompleteTruck truck14({
     .number = 14,
     .name = "DownTown",
     .levels = 40,

@@ -100,7 +100,7 @@ constexpr int machineCards[]{1003, 1006, 1004, 1005, 1007, 1002, 1008, 1009};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck15 = complete({
+const CompleteTruck truck15({
     .number = 15,
     .name = "Carnival",
     .levels = 40,

@@ -163,7 +163,7 @@ constexpr int machineCards[]{1007, 1001, 1004, 1008, 1006, 1002, 1005};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck16 = complete({
+const CompleteTruck truck16({
     .number = 16,
     .name = "Prawn",
     .levels = 30,

@@ -102,7 +102,7 @@ constexpr int machineCards[]{1007, 1006, 1008, 1004, 1005, 1002, 1001, 1003};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck17 = complete({
+const CompleteTruck truck17({
     .number = 17,
     .name = "Busan",
     .levels = 40,

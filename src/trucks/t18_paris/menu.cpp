@@ -101,7 +101,7 @@ constexpr int machineCards[]{1006, 1002, 1003, 1004, 1007, 1001, 1005};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck18 = complete({
+const CompleteTruck truck18({
     .number = 18,
     .name = "Paris",
     .levels = 40,

@@ -101,7 +101,7 @@ constexpr int machineCards[]{1005, 1003, 1006, 1009, 1004, 1007, 1008, 1002};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck19 = complete({
+const CompleteTruck truck19({
     .number = 19,
     .name = "Hawaii",
     .levels = 40,

@@ -99,7 +99,7 @@ constexpr int machineCards[]{1002, 1005, 1007, 1004, 1006, 1001, 1003};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck20 = complete({
+const CompleteTruck truck20({
     .number = 20,
     .name = "South Africa",
     .levels = 40,

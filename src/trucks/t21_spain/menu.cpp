@@ -101,7 +101,7 @@ constexpr int machineCards[]{1004, 1002, 1001, 1008, 1007, 1003, 1005};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck21 = complete({
+const CompleteTruck truck21({
     .number = 21,
     .name = "Spain",
     .levels = 40,

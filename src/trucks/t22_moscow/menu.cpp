@@ -100,7 +100,7 @@ constexpr int machineCards[]{1001, 1005, 1004, 1007, 1003, 1002};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck22 = complete({
+const CompleteTruck truck22({
     .number = 22,
     .name = "Moscow",
     .levels = 40,

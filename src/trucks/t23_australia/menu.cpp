@@ -103,7 +103,7 @@ constexpr int machineCards[]{1005, 1002, 1003, 1006, 1001, 1007, 1004};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck23 = complete({
+const CompleteTruck truck23({
     .number = 23,
     .name = "Australia",
     .levels = 40,

@@ -105,7 +105,7 @@ constexpr int machineCards[]{1004, 1007, 1003, 1001, 1008, 1006, 1002};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck24 = complete({
+const CompleteTruck truck24({
     .number = 24,
     .name = "Halloween",
     .levels = 40,

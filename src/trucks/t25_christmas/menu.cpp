@@ -89,7 +89,7 @@ constexpr int machineCards[]{1007, 1006, 1004, 1001, 1005, 1003, 1002};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck25 = complete({
+const CompleteTruck truck25({
     .number = 25,
     .name = "Christmas",
     .levels = 30,

@@ -161,7 +161,7 @@ constexpr int machineCards[]{1001, 1005, 1002, 1006, 1007, 1003};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck26 = complete({
+const CompleteTruck truck26({
     .number = 26,
     .name = "Thanksgiving",
     .levels = 30,

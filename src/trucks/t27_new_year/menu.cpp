@@ -164,7 +164,7 @@ constexpr int machineCards[]{1006, 1002, 1007, 1001, 1004, 1009};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck27 = complete({
+const CompleteTruck truck27({
     .number = 27,
     .name = "New Year Party",
     .levels = 30,

@@ -158,7 +158,7 @@ constexpr int machineCards[]{1005, 1003, 1001, 1002, 1004, 1006};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck28 = complete({
+const CompleteTruck truck28({
     .number = 28,
     .name = "Kite Festival",
     .levels = 30,

@@ -100,7 +100,7 @@ constexpr int machineCards[]{1007, 1005, 1001, 1003, 1006, 1002, 1004};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck29 = complete({
+const CompleteTruck truck29({
     .number = 29,
     .name = "Thai",
     .levels = 40,

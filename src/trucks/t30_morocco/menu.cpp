@@ -100,7 +100,7 @@ constexpr int machineCards[]{1006, 1005, 1001, 1003, 1004, 1002};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck30 = complete({
+const CompleteTruck truck30({
     .number = 30,
     .name = "Morocco",
     .levels = 40,

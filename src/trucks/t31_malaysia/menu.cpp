@@ -168,7 +168,7 @@ constexpr int machineCards[]{1002, 1007, 1006, 1001, 1005, 1003};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck31 = complete({
+const CompleteTruck truck31({
     .number = 31,
     .name = "Malaysia",
     .levels = 30,

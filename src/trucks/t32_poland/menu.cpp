@@ -164,7 +164,7 @@ constexpr int machineCards[]{1005, 1009, 1002, 1006, 1003, 1004};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck32 = complete({
+const CompleteTruck truck32({
     .number = 32,
     .name = "Poland",
     .levels = 30,

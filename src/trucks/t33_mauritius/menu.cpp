@@ -160,7 +160,7 @@ constexpr int machineCards[]{1002, 1004, 1003, 1005, 1006};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck33 = complete({
+const CompleteTruck truck33({
     .number = 33,
     .name = "Mauritius",
     .levels = 30,

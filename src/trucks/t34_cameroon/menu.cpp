@@ -121,7 +121,7 @@ constexpr int machineCards[]{1004, 1003, 1006, 1005, 1002, 1001, 1007};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck34 = complete({
+const CompleteTruck truck34({
     .number = 34,
     .name = "Cameroon",
     .levels = 60,

@@ -152,7 +152,7 @@ constexpr int machineCards[]{1001, 1005, 1003, 1007, 1002, 1004};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck35 = complete({
+const CompleteTruck truck35({
     .number = 35,
     .name = "Argentina",
     .levels = 30,

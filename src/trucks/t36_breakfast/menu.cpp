@@ -148,7 +148,7 @@ constexpr int machineCards[]{1005, 1006, 1003, 1001, 1002, 1004};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck36 = complete({
+const CompleteTruck truck36({
     .number = 36,
     .name = "Breakfast",
     .levels = 30,

@@ -126,7 +126,7 @@ constexpr int machineCards[]{1002, 1004, 1001, 1006, 1003, 1005};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck37 = complete({
+const CompleteTruck truck37({
     .number = 37,
     .name = "Peru",
     .levels = 40,

@@ -127,7 +127,7 @@ constexpr int machineCards[]{1001, 1005, 1007, 1003, 1002, 1004, 1006};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck38 = complete({
+const CompleteTruck truck38({
     .number = 38,
     .name = "Valentine",
     .levels = 40,

@@ -128,7 +128,7 @@ constexpr int machineCards[]{1003, 1004, 1006, 1008, 1001, 1007, 1002, 1005};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck39 = complete({
+const CompleteTruck truck39({
     .number = 39,
     .name = "Dhuleti",
     .levels = 40,

@@ -91,7 +91,7 @@ constexpr int machineCards[]{1004, 1007, 1003, 1006, 1008, 1001, 1005, 1002, 100
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck40 = complete({
+const CompleteTruck truck40({
     .number = 40,
     .name = "Easter",
     .levels = 40,

@@ -91,7 +91,7 @@ constexpr int machineCards[]{1004, 1002, 1007, 1006, 1001, 1008, 1003, 1005};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck41 = complete({
+const CompleteTruck truck41({
     .number = 41,
     .name = "Eid al-Fitr",
     .levels = 40,

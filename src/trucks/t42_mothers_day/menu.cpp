@@ -91,7 +91,7 @@ constexpr int machineCards[]{1004, 1003, 1005, 1001, 1007, 1002, 1006};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck42 = complete({
+const CompleteTruck truck42({
     .number = 42,
     .name = "Mother's Day",
     .levels = 40,

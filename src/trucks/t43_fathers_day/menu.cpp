@@ -90,7 +90,7 @@ constexpr int machineCards[]{1002, 1005, 1003, 1001, 1004, 1007, 1006};
 // clang-format on
 }  // namespace
 
-extern constinit const Truck truck43 = complete({
+const CompleteTruck truck43({
     .number = 43,
     .name = "Father's Day",
     .levels = 40,
