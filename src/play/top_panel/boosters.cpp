@@ -44,6 +44,7 @@ void PATopPanel::OutOfBoosterCallBack() {
 bool PATopPanel::useBooster(int booster) {
     if (booster == PatienceRefuel) return PatienceRefueledAction();
     if (booster == PatienceBomb) return PatienceBombAction();
+    if (autoServeFog_->busy()) return false;
     AutoServeCustomerAction();
     return true;
 }
@@ -69,10 +70,9 @@ bool PATopPanel::PatienceBombAction() {
     return true;
 }
 
-// A cloud flies to the counter, dances, and serves everybody who waits there.
+// A cloud flies to the counter, dances, and serves everybody in sight.
 void PATopPanel::AutoServeCustomerAction() {
     constexpr Vec2 counter{789, 432};
-    autoServeFog_->stopActions();
     autoServeFog_->pos = boosterBack_->pos;
     autoServeFog_->restart();
     autoServeStars_->restart();
@@ -85,7 +85,12 @@ void PATopPanel::AutoServeCustomerAction() {
 }
 
 void PATopPanel::serveAll() {
-    for (Character* customer : waiting()) {
+    for (Character* customer : truck().customers()) {
+        if (!customer->canBeServed() || customer->pos.x <= 0) continue;
+        if (customer->state() == Character::State::WalkingIn) {  // he won't reach the counter any more
+            IncreaseCustomerCount();
+            customer->RandomAnimation();
+        }
         customer->setState(Character::State::Served);
         for (int dish : std::vector(customer->getActivityList())) serveDish(*customer, dish);
         countServed(*customer);
