@@ -3,6 +3,7 @@
 #include "flow/level_complete.h"
 #include "flow/level_result.h"
 #include "flow/recipe_book.h"
+#include "play/food_truck_base.h"
 #include "play/pa_top_panel.h"
 #include "services/more_games.h"
 #include "shell/platform_shell.h"
@@ -61,8 +62,10 @@ void ExitScreen::addAnswers() {
 }
 
 void ExitScreen::addShelf(Node& box) {
-    std::vector<int> offered{NoBurning, DoubleTips, ZeroCookingTime};
-    if (!level.isPractise) offered.push_back(MoreCustomers);  // who don't come to a practice
+    std::vector<int> offered{NoBurning, DoubleTips, ZeroCookingTime, MoreCustomers};
+    const bool customersCount = !level.isPractise && !FoodTruckBase::running()->topPanel->timed();
+    if (!customersCount) std::erase(offered, MoreCustomers);
+    if (level.isPractise) std::erase(offered, DoubleTips);  // no coin is kept
     constexpr float apart = 104;
     Vec2 at{(box.size().w - apart * float(offered.size() - 1)) / 2, 115};
     for (int booster : offered) {

@@ -96,11 +96,22 @@ TEST_F(KitchenPopups, TheShelfCountsWhatWasBoughtDuringThePause) {
     EXPECT_TRUE(textOn(*pictureOn(*truck().topPanel, "NEW_PABoostAS.png"), "4"));
 }
 
-TEST_F(KitchenPopups, PracticeTakesNoMoneyForCustomersWhoWouldNotCome) {
-    enter();
-    level.isPractise = true;
-    open("CommonSettingMenu.png");
-    EXPECT_FALSE(pictureOn(*stage.scene(), "NEW2_MoreCustomerIcon2.png"));
+TEST_F(KitchenPopups, TheShelfOffersOnlyWhatHelpsInThisLevel) {
+    struct Case {
+        int limit;
+        bool practice, moreCustomers, doubleTips;
+    };
+    for (const auto& [limit, practice, moreCustomers, doubleTips] :
+         {Case{GoalCustomers, false, true, true}, Case{GoalTime, false, false, true},
+          Case{GoalCustomers, true, false, false}}) {
+        SCOPED_TRACE(format("limit: %d, practice: %d", limit, practice));
+        enter();
+        truck().topPanel->goalList = {GoalCoins, limit};
+        level.isPractise = practice;
+        open("CommonSettingMenu.png");
+        EXPECT_EQ(pictureOn(*stage.scene(), "NEW2_MoreCustomerIcon2.png") != nullptr, moreCustomers);
+        EXPECT_EQ(pictureOn(*stage.scene(), "NEW2_BP_DoubleTips.png") != nullptr, doubleTips);
+    }
 }
 
 TEST_F(KitchenPopups, LeavingCostsEnergyUnlessItIsFreeOrLackingAndNoBooster) {
