@@ -27,6 +27,7 @@ private:
     MSSprite *back_ = nullptr, *header_ = nullptr, *close_ = nullptr;
     std::array<MSSprite*, 3> tabs_{};
     Pages* pages_ = nullptr;
+    LevelsPage* levels_ = nullptr;
     KitchenPage* kitchen_ = nullptr;
 };
 
@@ -54,7 +55,7 @@ void StartScreen::createPopup() {
         createMSSprite(*sprite, format("SSLSTabIcon%d.png", tab + 1), {103, 73});
     }
     panel->add(pages_ = create<Pages>(), 2);
-    pages_->add(create<LevelsPage>(*this));
+    pages_->add(levels_ = create<LevelsPage>(*this));
     pages_->add(kitchen_ = create<KitchenPage>(*this));
     pages_->add(create<VideosPage>(*this));
     EnableTab(0);
@@ -65,6 +66,7 @@ void StartScreen::EnableTab(int tab) {
     for (int i = 0; i < 3; ++i)
         tabs_[size_t(i)]->setPicture(i == tab ? "SSLSTabEnable.png" : "SSLSTabDisable.png");
     back_->setPicture(backs[tab]);
+    if (tab == 0) levels_->refresh();
     if (tab == 1) kitchen_->refresh();
     pages_->show(tab);
 }

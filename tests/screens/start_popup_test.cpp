@@ -105,6 +105,10 @@ TEST_F(StartPopup, AFinishedLevelOffersNoPlayAndAnotherOneDoesAgain) {
     tap("Go To Level");
     tap("4");
     EXPECT_TRUE(textOn(*popup(), "PLAY"));
+    tap("3");
+    openTab(1);
+    openTab(0);
+    EXPECT_TRUE(textOn(*popup(), "PLAY")) << "it comes back to the level that is next";
 
     setInt("Truck_36_Level_2", 1);
     open();

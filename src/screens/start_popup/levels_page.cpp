@@ -127,6 +127,12 @@ void LevelsPage::showExtraJob(bool instead) {
     detail_->visible = !instead;
 }
 
+void LevelsPage::refresh() {
+    enableGlow(level.WhichLevel);
+    showExtraJob(levels_.at(level.WhichLevel).complete());
+    if (keyBox_ && !flyingKey_ && levels_.keyBoxIsFull()) keyBoxReady();
+}
+
 // ---- The key box ----
 
 static constexpr Vec2 keyBoxPlace{51, 81};  // on its button
@@ -141,8 +147,8 @@ void LevelsPage::addKeyBox(Button& button) {
 void LevelsPage::showKeyCount(int keys) { keyCount_->set(format("%d/%d", keys, levels_.pendingKeyLevel())); }
 
 void LevelsPage::keyBoxReady() {
-    if (keyBox_->busy()) return;  // the player has tapped it already
     list_->show(levels_.pendingKeyLevel(), .2f);
+    if (keyBox_->busy()) return;  // it jumps, or the player has tapped it already
     keyBox_->run(
         forever(seq(both(jumpBy(.5f, {}, 10, 1), seq(scaleTo(.1f, .7f), scaleTo(.2f, 1.1f), scaleTo(.2f, 1))),
                     wait(.5f))));
@@ -153,6 +159,7 @@ void LevelsPage::flyKey(int number) {
     showKeyCount(levels_.keys() - 1);
     const int from = number - 1, box = levels_.pendingKeyLevel();  // places in the list
     auto* key = create<MSSprite>("CmnKeyAnim1.png");
+    flyingKey_ = key;
     key->pos = list_->at(from)->pos;
     key->scale = {1.75f, 1.75f};
     key->visible = false;

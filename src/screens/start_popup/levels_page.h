@@ -11,6 +11,7 @@ class LevelsPage : public StartPage {
 public:
     using StartPage::StartPage;
     bool init() override;
+    void refresh();  // back to the level that is played next
 
 private:
     void addExtraJob();
@@ -37,6 +38,7 @@ private:
     Layer* extraJob_ = nullptr;
     MSSprite* keyBox_ = nullptr;  // the animated part of its button; null: no box bars the way
     Label* keyCount_ = nullptr;
+    Ref<Node> flyingKey_;  // starts the box when it gets there
 };
 
 }  // namespace game
