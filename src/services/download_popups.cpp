@@ -70,7 +70,7 @@ void DownloadPopup::addPleaseWait() {
     const auto after = [dots](float seconds, const char* text) {
         return seq(wait(seconds), call([dots, text] { dots->set(text); }));
     };
-    dots->run(forever(seq(after(.5f, "."), after(.4f, ".."), after(.4f, "..."), after(.7f, ""))));
+    dots->run(forever(seq(after(.5f, "."), after(.4f, ".."), after(.4f, "..."), after(2, ""))));
 }
 
 void DownloadPopup::update(float) {

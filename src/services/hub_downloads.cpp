@@ -35,10 +35,7 @@ P* HubDownloads::open(float after, Args... args) {
     P* popup = create<P>(args...);
     parent()->add(popup, overAll);
     popup->visible = false;
-    popup->once("show", after, [popup] {
-        popup->visible = true;
-        popup->ShowPopup();
-    });
+    popup->once("show", after, [popup] { popup->appear(); });
     return popup;
 }
 

@@ -18,6 +18,11 @@ void Popup::ShowPopup() {
     for (Node* node : popsIn_) PopupItemEffect(*node, 0);
 }
 
+void Popup::appear() {
+    visible = true;
+    dim->opacity = 255;
+}
+
 void Popup::HidePopup() {
     ignoreTaps(1);  // it is gone before
     PopupCloseEffect(panel, dim, *this);

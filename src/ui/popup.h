@@ -45,6 +45,7 @@ class Popup : public TapLayer {
 public:
     explicit Popup(PopupStyle = {});
     void ShowPopup();
+    void appear();             // the same at once and in silence
     virtual void HidePopup();  // and removes it
 
 protected:
