@@ -14,7 +14,8 @@ bool OutOfBooster::init() {
     bar_->DisableTouch();
 
     box_ = createMSSprite(*panel, "OB_Popup.png", {568, 342});
-    addLabel(*box_, "Out Of Booster", {265, 382}, heading(50, {285, 60}));
+    addLabel(*box_, "Out Of Booster", {265, 382},
+             {.font = Latinotype, .size = 50, .box = {285, 60}, .shadowBy = {-2, -2}});
     createMSSprite(*panel, "OB_Character.png", {393, 343});
     addLabel(*box_, "Your Diamonds :", {215, 40}, caption(30, {}, brown));
     createMSSprite(*box_, "OB_DiamondIcon.png", {364, 42});
