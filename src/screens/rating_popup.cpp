@@ -27,13 +27,15 @@ bool RateUsScreen::init() {
     auto* box = createMSSprite(*panel, "RateusPopupNew.png", {568, 334});
     createMSSprite(*panel, "RateusPopupNewTitle.png", {568, 509});
     createMSSprite(*panel, "RateusPopupNewStar.png", {568, 362});
-    const auto text = [](Rgb colour, Size room, int alignX = 0) {
-        return TextStyle{.font = Latinotype, .size = 60, .colour = colour, .box = room, .alignX = alignX};
+    const auto text = [](Rgb colour, Size room, bool bold, int alignX = 0) {
+        return TextStyle{
+            .font = Latinotype, .size = 60, .colour = colour, .box = room, .alignX = alignX, .bold = bold};
     };
-    addLabel(*box, "DO YOU LIKE THE GAME?", {265, 240}, text({157, 68, 0}, {380, 35}));
+    addLabel(*box, "DO YOU LIKE THE GAME?", {265, 240}, text({157, 68, 0}, {380, 35}, true));
     addLabel(*box, "Ratings and suggestions will encourage us to provide more awesome content!", {261, 124},
-             text({198, 125, 71}, {382, 66}));
-    addLabel(*box, "Don't ask again", {209, 65}, text({223, 156, 106}, {200, 22}, -1))->anchor = {0, .5f};
+             text({198, 125, 71}, {382, 66}, false));
+    auto* never = addLabel(*box, "Don't ask again", {209, 65}, text({223, 156, 106}, {200, 22}, true, -1));
+    never->anchor = {0, .5f};
 
     auto* check =
         button("RateUsBox.png", {493, 239}, {.after = 0}, [this] { tick_->visible = !tick_->visible; });

@@ -39,6 +39,7 @@ void InsufficientScreen::ShowPopup(RewardKind kind) {
 }
 
 void InsufficientScreen::visitShop() {
+    PopupCloseSFX();
     doors.shop(*parent(), kind_);
     remove();
 }
