@@ -1,6 +1,6 @@
 #include "attic/banner_room.h"
 
-#include "state/settings.h"
+#include "state/keys.h"
 #include "ui/engine.h"
 
 namespace game {
@@ -8,9 +8,9 @@ namespace game {
 void ScaleMyView_Global() {
     constexpr float bannerHeight = 80;
     const float ratio = 1 - bannerHeight / stage().design().h;
-    stage().scene()->anchor = {.5f, getBool("Ad_Gravity_Bottom") ? 1.f : 0.f};
+    stage().scene()->anchor = {.5f, getBool(keys::bannerBelow) ? 1.f : 0.f};
     stage().scene()->run(scaleTo(.5f, 1, ratio));
-    setFloat("Scale_Ratio", ratio);
+    setFloat(keys::sceneScale, ratio);
 }
 
 }  // namespace game

@@ -28,6 +28,8 @@ void forgetLastRun() {
         setBool(flag, false);
     for (auto* count : {keys::reopenTruck, keys::playOn, keys::anyLevelWon, keys::lossesInARow})
         setInt(count, 0);
+    for (auto* scale : {keys::bannerScale, keys::sceneScale}) setFloat(scale, 1);
+    setBool(keys::bannerBelow, true);
     // What the app shell may tune later
     setInt(keys::secondsBetweenAds, 420);
     setInt(keys::guestPatience, 26);

@@ -75,4 +75,8 @@ inline constexpr auto priceChange = "UpgradePriceChange", secondsBetweenAds = "I
 inline constexpr auto guestPatience = "RemoteCustPatience";
 inline constexpr auto guestStartSpeed = "RemoteCustStartSpeed", guestEndSpeed = "RemoteCustEndSpeed";
 
+// What it reads about its banner
+inline constexpr auto bannerScale = "AdScaleRatio", sceneScale = "Scale_Ratio";
+inline constexpr auto bannerBelow = "Ad_Gravity_Bottom";
+
 }  // namespace game::keys

@@ -41,7 +41,6 @@ TEST_F(Prompts, OnlyAYesStartsTheDownload) {
 }
 
 TEST_F(Prompts, TheSceneMakesRoomForABannerBelow) {
-    setBool("Ad_Gravity_Bottom", true);
     ScaleMyView_Global();
     stage.run(.6f);
     EXPECT_NEAR(screen.toWorld({0, 0}).y, 80, .1);
