@@ -31,6 +31,21 @@ TEST(Text, ThaiShrinksALittleRatherThanBreakAWord) {
     EXPECT_FALSE(isOneLine("ดูวิดีโอเพื่อรับพลังงานเพิ่มเติมและหมุนวงล้ออีกครั้ง")) << "it would be too small to read";
 }
 
+TEST(Text, NoLineBeginsWithAStop) {
+    const Stage stage;
+    const Size ready = measureText("Es-tu prêt", {.size = 40});
+    EXPECT_LT(measureText("Es-tu prêt ?", {.size = 40, .box = {ready.w + 2, 200}}).w, ready.w);
+}
+
+TEST(Text, AllScriptsStandOnOneLine) {
+    const Stage stage;
+    const auto foot = [](const char* text) {
+        const SDL_Rect seen = seenPart(*write(text, {.font = "Arial Rounded MT Bold", .size = 40}, 2).pixels);
+        return seen.y + seen.h;
+    };
+    for (const char* letters : {"กก", "सस", "اا"}) EXPECT_NEAR(foot(letters), foot("88"), 3) << letters;
+}
+
 // The digit is the tallest sign in these lines.
 TEST(Text, AnArabicLineRunsToTheLeftWhateverItBeginsWith) {
     const Stage stage;

@@ -28,6 +28,7 @@ struct Font {
                                                 SDL_free};  // whole, or each letter is read from disk
     std::unique_ptr<TTF_Font, CloseFont> font;
     float factor = 1;  // how large it is written in comparison with the others
+    int size = 0;      // in pixels, as it was last set
     bool leftwards = false;
 };
 
@@ -92,9 +93,11 @@ private:
         }
         font.factor = row.factor;
         font.leftwards = row.script == "Arab" || row.script == "Hebr";
-        // Fitting Thai, Arabic and Hindi letters to the pixels takes ten times as long as all the rest.
-        if (row.name == "*") TTF_SetFontHinting(font.font.get(), TTF_HINTING_NONE);
-        if (!row.script.empty()) TTF_SetFontScriptName(font.font.get(), row.script.c_str());
+        if (!row.script.empty()) {
+            TTF_SetFontScriptName(font.font.get(), row.script.c_str());
+            // Fitting Thai, Arabic and Hindi letters to the pixels takes longer than all the rest.
+            TTF_SetFontHinting(font.font.get(), TTF_HINTING_NONE);
+        }
         if (font.leftwards) TTF_SetFontDirection(font.font.get(), TTF_DIRECTION_RTL);
         return &font;
     }
@@ -162,11 +165,13 @@ std::vector<Run> runs(const std::string& line, Font* main) {
     return turns ? leftwards(all) : all;
 }
 
+// Only what changes is set, because a font then draws all its letters anew.
 void setSize(Font& font, float pixels, bool bold, int outline = 0) {
     TTF_Font* ttf = font.font.get();
-    TTF_SetFontSize(ttf, std::max(1, int(std::lround(pixels * font.factor))));
+    const int size = std::max(1, int(std::lround(pixels * font.factor)));
+    if (std::exchange(font.size, size) != size) TTF_SetFontSize(ttf, size);
     TTF_SetFontStyle(ttf, bold ? TTF_STYLE_BOLD : TTF_STYLE_NORMAL);
-    TTF_SetFontOutline(ttf, outline);
+    if (TTF_GetFontOutline(ttf) != outline) TTF_SetFontOutline(ttf, outline);
 }
 
 // Letters of one size, in pixels.
@@ -231,8 +236,7 @@ std::vector<std::string> wrap(const std::string& text, const Pen& pen, int width
         const size_t start = at;
         const uint32_t letter = nextLetter(text, at);
         // French has a blank before these, and they stay with their word.
-        const bool stops =
-            at < text.size() && std::string_view("!?:;").find(text[at]) != std::string_view::npos;
+        const bool stops = std::string_view("!?:;").find(text[at]) != std::string_view::npos;
         if (mayBreak(std::exchange(before, letter), letter, thai) || (letter == ' ' && !stops) ||
             letter == '\n')
             place();
