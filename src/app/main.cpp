@@ -37,6 +37,7 @@ static void play(const game::DesktopOptions& options) {
     game::SaveWatch saving(home);
 
     shell.translated = game::MultiLanguage;
+    shell.inLanguage = game::inLanguage;
     shell.leave = [&] { window.close(); };
     window.background = [&] { application.background(); };
     window.foreground = [&] { application.foreground(); };

@@ -128,10 +128,11 @@ void DesktopShell::say(std::string_view message) {
     noticeLeft_ = std::max(noticeSeconds, double(message.size()) / lettersASecond);
 }
 
-static void card(eng::Canvas& canvas, const eng::Rect& at, const std::string& text, uint8_t opacity) {
+void DesktopShell::card(eng::Canvas& canvas, const eng::Rect& at, const std::string& text,
+                        uint8_t opacity) const {
     canvas.box(at, {.colour = {20, 20, 30}, .opacity = opacity});
     const eng::TextStyle style{.font = "ARLRDBD.TTF", .size = 30, .box = {at.w, at.h}, .shrink = true};
-    canvas.text(text, style, {.x = at.centre().x, .y = at.centre().y}, {.5f, .5f}, {});
+    canvas.text(text, inLanguage(style), {.x = at.centre().x, .y = at.centre().y}, {.5f, .5f}, {});
 }
 
 // The best eight, and the player wherever he stands.

@@ -4,14 +4,11 @@
 #include <functional>
 #include <optional>
 
+#include "engine/sprites.h"
 #include "shell/desktop/folder_account.h"
 #include "shell/desktop/pack_download.h"
 #include "shell/desktop_options.h"
 #include "shell/platform_shell.h"
-
-namespace eng {
-class Canvas;
-}
 
 namespace game {
 
@@ -26,6 +23,7 @@ public:
     std::function<std::string(const std::string&)> translated = [](const std::string& english) {
         return english;
     };
+    std::function<eng::TextStyle(eng::TextStyle)> inLanguage = std::identity();  // for what is translated
 
     void tick(double seconds);
     void draw(eng::Canvas&) const;
@@ -72,6 +70,7 @@ private:
     void endAdvertisement();
     void download(const std::vector<std::string>& zips);
     void followDownload();
+    void card(eng::Canvas&, const eng::Rect& at, const std::string& text, uint8_t opacity) const;
     void drawLeaderboard(eng::Canvas&) const;
 
     DesktopOptions options_;

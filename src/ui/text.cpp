@@ -12,6 +12,8 @@ namespace game {
 
 namespace {
 
+constexpr int chinese = 4;
+
 using Dictionary = std::unordered_map<std::string, std::vector<std::string>>;
 
 Dictionary readDictionary() {
@@ -43,7 +45,7 @@ std::string MultiLanguage(const std::string& english) {
 
 TextStyle inLanguage(TextStyle style) {
     if (frame.LanguageID == 0) return style;
-    style.font = "Arial Rounded MT Bold";
+    style.font = frame.LanguageID == chinese ? "Arial Rounded MT Bold, Chinese" : "Arial Rounded MT Bold";
     style.lineGap = 0;  // was measured for the game's own fonts
     return style;
 }

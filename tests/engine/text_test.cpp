@@ -46,6 +46,14 @@ TEST(Text, AllScriptsStandOnOneLine) {
     for (const char* letters : {"กก", "सस", "اا"}) EXPECT_NEAR(foot(letters), foot("88"), 3) << letters;
 }
 
+TEST(Text, ChineseAndJapaneseDrawALetterDifferently) {
+    const Stage stage;
+    const auto width = [](const char* font) {
+        return seenPart(*write("关", {.font = font, .size = 40}, 2).pixels).w;
+    };
+    EXPECT_GT(width("Arial Rounded MT Bold, Chinese"), width("Arial Rounded MT Bold"));
+}
+
 // The digit is the tallest sign in these lines.
 TEST(Text, AnArabicLineRunsToTheLeftWhateverItBeginsWith) {
     const Stage stage;

@@ -35,6 +35,7 @@ struct Font {
 struct FontRow {
     std::string name, file, script;
     float factor = 1;
+    int face = 0;  // of a file that holds several
 };
 
 // All fonts, by the names that the game gives them. What a font lacks is taken from the ones that stand in
@@ -51,7 +52,8 @@ public:
             std::getline(cells, row.name, '\t');
             std::getline(cells, row.file, '\t');
             std::getline(cells, factor, '\t');
-            std::getline(cells, row.script);
+            std::getline(cells, row.script, '\t');
+            cells >> row.face;
             row.file = "/usr/share/fonts/" + row.file;
             row.factor = std::min(4.f, std::max(.1f, float(std::atof(factor.c_str()))));
             rows_.push_back(std::move(row));
@@ -80,13 +82,14 @@ public:
 
 private:
     Font* open(const FontRow& row) {
-        auto [at, isNew] = open_.try_emplace(row.file);
+        auto [at, isNew] = open_.try_emplace({row.file, row.face});
         Font& font = at->second;
         if (!isNew) return font.font ? &font : nullptr;
         size_t bytes = 0;
         font.file.reset(SDL_LoadFile(row.file.c_str(), &bytes));
         if (font.file)
-            font.font.reset(TTF_OpenFontRW(SDL_RWFromConstMem(font.file.get(), int(bytes)), 1, emojiSize));
+            font.font.reset(
+                TTF_OpenFontIndexRW(SDL_RWFromConstMem(font.file.get(), int(bytes)), 1, emojiSize, row.face));
         if (!font.font) {
             log("font %s can't be used: %s", row.file.c_str(), TTF_GetError());
             return nullptr;
@@ -103,7 +106,7 @@ private:
     }
 
     std::vector<FontRow> rows_;
-    std::map<std::string, Font> open_;
+    std::map<std::pair<std::string, int>, Font> open_;
 };
 
 Fonts& fonts() {
