@@ -14,8 +14,12 @@ constexpr unsigned mostCores = 8;  // each keeps memory of its own
 class Crew {
 public:
     Crew() {
-        for (unsigned i = 1; i < std::min(std::thread::hardware_concurrency(), mostCores); ++i)
-            std::thread(&Crew::serve, this).detach();
+        try {
+            for (unsigned i = 1; i < std::min(std::thread::hardware_concurrency(), mostCores); ++i)
+                std::thread(&Crew::serve, this).detach();
+        } catch (const std::system_error&) {
+            // The machine allows no more threads. Those that have started do the work.
+        }
     }
 
     // False: it is busy with other jobs.
