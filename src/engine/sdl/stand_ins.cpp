@@ -92,13 +92,14 @@ void stamp(SDL_Surface& onto, const std::string& sign, const Rect& box, std::opt
 void stampTexts(SDL_Surface& onto, const std::string& shape, const std::string& icon, Size size) {
     pugi::xml_document svg;
     svg.load_string(shape.c_str());
-    const float far = 2 * std::max(size.w, size.h);  // what is larger is a mistake, and would take gigabytes
+    const Rect whole = viewOf(svg.child("svg")).value_or(Rect{0, 0, size.w, size.h});
+    const float far = 2 * std::max(whole.w, whole.h);  // more is a mistake, and would take gigabytes
     for (const auto text : svg.child("svg").children("text")) {
         const auto length = [&](const char* name) {
             return std::fmax(-far, std::fmin(text.attribute(name).as_float(), far));
         };
-        const float w = length("font-size") / size.w, h = w * size.w / size.h;
-        const Rect box{length("x") / size.w - w / 2, length("y") / size.h - h / 2, w, h};
+        const float w = length("font-size") / whole.w, h = length("font-size") / whole.h;
+        const Rect box{length("x") / whole.w - w / 2, length("y") / whole.h - h / 2, w, h};
         stamp(onto, *text.text().get() ? text.text().get() : icon, box);
     }
 }

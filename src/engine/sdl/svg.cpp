@@ -22,15 +22,6 @@ Pixels inOnePiece(const std::string& text, int w, int h) {
     return in ? plain(Pixels(IMG_LoadSizedSVG_RW(in.get(), w, h))) : nullptr;
 }
 
-// What a drawing shows, in its own units from the top, if it stretches that over the whole picture.
-std::optional<Rect> viewOf(pugi::xml_node svg) {
-    if (svg.attribute("preserveAspectRatio").as_string("none") != std::string_view("none")) return {};
-    Rect view;
-    if (std::istringstream(svg.attribute("viewBox").value()) >> view.x >> view.y >> view.w >> view.h)
-        return view;
-    return {};
-}
-
 // The same drawing with another view and size.
 std::string showing(const pugi::xml_document& drawing, const Rect& view, int w, int h) {
     pugi::xml_document copy;
@@ -45,6 +36,14 @@ std::string showing(const pugi::xml_document& drawing, const Rect& view, int w, 
 }
 
 }  // namespace
+
+std::optional<Rect> viewOf(pugi::xml_node svg) {
+    if (svg.attribute("preserveAspectRatio").as_string("none") != std::string_view("none")) return {};
+    Rect view;
+    std::istringstream numbers(svg.attribute("viewBox").value());
+    if (numbers >> view.x >> view.y >> view.w >> view.h && view.w > 0 && view.h > 0) return view;
+    return {};
+}
 
 Pixels drawSvg(const std::string& text, SDL_Point size, SDL_Rect needed) {
     pugi::xml_document drawing;
