@@ -11,11 +11,7 @@ namespace game {
 
 void setHowManyTruckUnlock(int count) { setInt(keys::openTrucks, count); }
 
-int getHowManyTruckUnlock() {
-    int open = 0;
-    for (int truck = 1; truck <= 50; ++truck) open += getTruckLock(truck);
-    return open;
-}
+int getHowManyTruckUnlock() { return int(std::ranges::count_if(TruckSequence, getTruckLock)); }
 
 int getTotalStarOfTruck(int truck) {
     int stars = 0;

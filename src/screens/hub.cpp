@@ -58,7 +58,7 @@ bool TruckSelectionScreen::init() {
 
 // The first truck of each year is open to everybody, the others to those who have the keys.
 void TruckSelectionScreen::openTrucks() {
-    for (int truck : {TruckSequence.front(), TruckSequence[trucksOfFirstYear]}) setTruckLock(truck, true);
+    for (int truck : openToAll) setTruckLock(truck, true);
     ConfigTruck(TruckSequence.front(), false);
     unlockWithStar();
 }
@@ -181,7 +181,7 @@ void TruckSelectionScreen::showYear() {
 void TruckSelectionScreen::update(float) {
     previous_->opacity = street_->pos.x < 0 ? 255 : 150;
     next_->opacity = street_->pos.x > -IPAD_WIDTH * lastPage ? 255 : 150;
-    // Pictures are made when they are first drawn, and 43 of them take a while.
+    // Pictures are made when they are first drawn, and those of all trucks take a while.
     for (TruckCard* card : cards_)
         card->visible = std::abs(street_->pos.x + card->pos.x - IPAD_WIDTH / 2) < IPAD_WIDTH;
     // The last key box in the start popup opens the next truck.

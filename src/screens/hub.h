@@ -1,4 +1,4 @@
-// The hub between the title and the kitchens: a street with all 43 trucks, two to a page.
+// The hub between the title and the kitchens: a street with all trucks, two to a page.
 #pragma once
 #include <vector>
 

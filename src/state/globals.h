@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "engine/geometry.h"
+#include "state/truck_list.h"
 
 namespace game {
 
@@ -42,7 +43,7 @@ enum RewardKind { RewardCoins = 8989, RewardDiamonds = 8990, RewardEnergy = 8991
 
 // The sub-level that is being played or shown. Its set-up writes most of this anew.
 struct LevelGlobals {
-    int RunningTruck = 36, WhichLevel = 1, WhichSubLevel = 1;
+    int RunningTruck = TruckSequence.front(), WhichLevel = 1, WhichSubLevel = 1;
     int LevelCoinTarget = 500, LevelTotalCustomer = 0, LevelTotalSeconds = 0, LevelTotalActivity = 0;
     std::array<std::vector<int>, 100> CustActivity;  // each customer's order
     std::array<int, 100> LikeCustomer{};             // 1: gives a like, -1: doesn't
@@ -103,10 +104,11 @@ struct OnlineGlobals {
     bool BannerAdDisplay = false;
     bool isDownloadStart = false, isDownloadCancel = false;  // truck packs
     int DW_Percentage = 0;
-    std::string UserID;                          // without one there is no cloud save
-    bool isSignIn = false;                       // to the player's cloud account
-    bool isSignIn_OutCalled = false;             // just now: the screen that shows it clears it
-    std::array<bool, 50> getDataForTruckOnce{};  // its cloud document was read; by truck number - 1
+    std::string UserID;               // without one there is no cloud save
+    bool isSignIn = false;            // to the player's cloud account
+    bool isSignIn_OutCalled = false;  // just now: the screen that shows it clears it
+    // Whether a truck's cloud document was read; by truck number - 1.
+    std::array<bool, TotalTruckInGame> getDataForTruckOnce{};
 
     float StarPercentage = 80;  // of all stars, to open a truck early
     float Time_Difficulty = 3;  // seconds for each dish, where orders are drawn by chance

@@ -35,7 +35,7 @@ inline constexpr ItemKind dishKind{getReceipeUnlockLevel, setReceipeUnlockLevel,
 inline constexpr ItemKind machineKind{getMachineUnlockLevel, setMachineUnlockLevel, getMachineUnlockPrice,
                                       setMachineUnlockPrice};
 
-// A truck's ids, first and last included. -1 outside 1 to 43, but for the first dish.
+// A truck's ids, first and last included. -1 where there is no such truck, but for the first dish.
 int getStartRecipeIndex(int truck);
 int getEndRecipeIndex(int truck);
 int getStartMachineIndex(int truck);

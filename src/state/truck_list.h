@@ -20,6 +20,7 @@ namespace game {
 inline constexpr std::array TruckSequence{ALL_TRUCKS(NUMBER)};
 #undef NUMBER
 constexpr int TotalTruckInGame = TruckSequence.size(), trucksOfFirstYear = 23;
+inline constexpr std::array openToAll{TruckSequence.front(), TruckSequence[trucksOfFirstYear]};
 static_assert(std::ranges::max(TruckSequence) == TotalTruckInGame, "no number is left out");
 
 }  // namespace game

@@ -45,11 +45,11 @@ int getTruckIndex(int truck) {
 }
 
 void Global_Init() {
-    for (int truck = 1; truck <= 49; ++truck) {
+    for (int truck = 1; truck <= 49; ++truck) {  // also for trucks to come
         setTruckLock(truck, false);
         setReachLevel(truck, 1);
     }
-    for (int truck : {TruckSequence.front(), TruckSequence[trucksOfFirstYear]}) setTruckLock(truck, true);
+    for (int truck : openToAll) setTruckLock(truck, true);
 }
 
 void setTruckLock(int truck, bool unlocked) { setInt(keys::truckOpen(truck), unlocked); }

@@ -28,7 +28,7 @@ private:
 struct Doors {
     // Scenes
     Door<Scene*()> title, hub;
-    Door<Scene*(int truck)> kitchen;  // null outside 1 to 43
+    Door<Scene*(int truck)> kitchen;  // null: there is none
     // Popups, each opened over a node
     Door<void(Node& over, RewardKind)> shop;
     Door<void(Node& over)> boosterStore;

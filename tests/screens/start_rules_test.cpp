@@ -73,8 +73,7 @@ TEST(TruckLevels, EachKeyFliesIntoTheBoxOnceAndTheLastOneWaitsThere) {
 
 TEST(TruckLevels, TheLastTruckHasNoneAfterIt) {
     EXPECT_EQ(truckAfter(36), 35);
-    EXPECT_EQ(truckAfter(42), 43);
-    EXPECT_EQ(truckAfter(43), 0);
+    EXPECT_EQ(truckAfter(TruckSequence.back()), 0);
 }
 
 TEST(KitchenUpgrades, WhatCanBeBoughtComesFirstAndACheapOneIsRecommended) {

@@ -14,7 +14,7 @@ using CloudSave = SignedIn;
 TEST_F(CloudSave, DocumentsKeepTheFormThatPlayersHave) {
     const CloudDocument global = shellEvents.globalDocument(), breakfast = shellEvents.truckDocument(36);
     EXPECT_EQ(global.name + " " + breakfast.name, "GlobalData TruckDoc_36");
-    ASSERT_EQ(global.keys.size(), 58u);
+    ASSERT_EQ(global.keys.size(), 15u + TotalTruckInGame);
     ASSERT_EQ(breakfast.keys.size(), 127u);
     EXPECT_EQ(shellEvents.truckDocument(35).values.size(), 132u);
     EXPECT_EQ(shellEvents.truckDocument(28).values.size(), 137u);
@@ -25,9 +25,10 @@ TEST_F(CloudSave, DocumentsKeepTheFormThatPlayersHave) {
         for (size_t place : places) names.push_back(document.keys[place]);
         return names;
     };
-    EXPECT_EQ(at(global, {0, 1, 2, 3, 4, 5, 14, 15, 57}),
+    EXPECT_EQ(at(global, {0, 1, 2, 3, 4, 5, 14, 15, 14 + TotalTruckInGame}),
               (Calls{"GameCoin", "GameDiamond", "GameTools", "DifficultyMode", "UDHowManyTruckUnlock_",
-                     "Power_Counter_5000", "Power_Counter_5009", "TruckLock_1", "TruckLock_43"}));
+                     "Power_Counter_5000", "Power_Counter_5009", "TruckLock_1",
+                     key("TruckLock_%d", TotalTruckInGame)}));
     EXPECT_EQ(
         at(breakfast, {0, 1, 2, 32, 47, 96, 126}),
         (Calls{"TruckLock_36", "setReachLevel_36", "Truck_36_Level_1", "ItemLevel_36_501",
@@ -50,14 +51,14 @@ TEST_F(CloudSave, EachKeyEndsAtTheLargerValueThatItCanHave) {
              {"TruckDoc_36", "Truck_36_Level_2", 1, 50, 3},
              {"TruckDoc_36", "setReachLevel_36", 1, 31, 30},
              {"TruckDoc_36", "GameCoin", 1, 2, 1},  // not this document's
-             {"TruckDoc_44", "TruckLock_44", 0, 1, 0},
+             {"TruckDoc_99", "TruckLock_99", 0, 1, 0},
              {"GlobalData", "LanguageID", 0, 99, 0},
          }) {
         setInt(name, local);
         arrives({document, {name}, {told}});
         EXPECT_EQ(getInt(name), result) << name << " " << told;
     }
-    EXPECT_FALSE(getBool("TruckDoc_44"));
+    EXPECT_FALSE(getBool("TruckDoc_99"));
 
     arrives({"GlobalData", {"GameCoin", "GameTools"}, {5000}});
     EXPECT_EQ(getCoin(), 5000) << "as far as there are values";

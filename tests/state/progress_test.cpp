@@ -151,14 +151,15 @@ TEST_F(Progress, KeyComesWithItsStar) {
 }
 
 TEST_F(Progress, LevelsAreCountedThroughInPlayOrder) {
+    const int last = TruckSequence.back();
     struct {
         int truck, index, number;
-    } cases[]{{36, 0, 1}, {36, 29, 30}, {35, 0, 31}, {29, 0, 271}, {1, 0, 1101}, {43, 39, 1740}, {44, 0, 1}};
+    } cases[]{{36, 0, 1}, {36, 29, 30}, {35, 0, 31}, {29, 0, 271}, {1, 0, 1101}, {99, 0, 1}};
     for (auto& [truck, index, number] : cases) {
         EXPECT_EQ(getLevelNumber(truck, index), number) << truck;
         EXPECT_EQ(getRequiredKeysToUnlock(truck), number - index - 1) << truck;
     }
-    EXPECT_EQ(getTotalKeysOfAllTruck(), 1740);
+    EXPECT_EQ(getTotalKeysOfAllTruck(), getLevelNumber(last, getTruckLevel(last) - 1));
 }
 
 TEST_F(Progress, KeysOfTheOlderTableAreKept) {

@@ -137,7 +137,7 @@ TEST_F(ShellAnswers, AnUnusableAccountNameIsNone) {
 }
 
 TEST_F(ShellAnswers, OnlyTruckPacksCountAsDownloaded) {
-    for (const char* zip : {"AnyBalance", "TruckResources44.zip", "../TruckResources3.zip"}) {
+    for (const char* zip : {"AnyBalance", "TruckResources99.zip", "../TruckResources3.zip"}) {
         shellEvents.downloadFIleSuccess(zip);
         stage.step(.1f);
         EXPECT_FALSE(settings.has(zip));

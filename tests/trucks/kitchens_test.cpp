@@ -26,7 +26,6 @@ struct EveryKitchen : testing::TestWithParam<int>, Playing {
         stage.run(.2f);
         scene = FoodTruckBase::running();
     }
-    bool isOneOf(const std::set<int>& trucks) const { return trucks.contains(content.number); }
 
     // Each pourer in turn, in a kitchen in which nothing else goes on.
     void atEachPourer(const std::function<void(Station&, const PourerRow&)>& check) {
@@ -60,15 +59,6 @@ struct EveryKitchen : testing::TestWithParam<int>, Playing {
     }
 };
 FOR_EVERY_TRUCK(EveryKitchen);
-
-// Two tables of one name link without complaint, and one of the two trucks is gone.
-TEST(Kitchens, NoTruckIsWithoutOne) {
-    Playing playing;
-    for (int number = 1; number <= TotalTruckInGame; ++number) {
-        reachLevel(number, 1, 1);
-        EXPECT_TRUE(kitchenScene(number)) << number;
-    }
-}
 
 // ---- The table ----
 
@@ -146,6 +136,7 @@ void check(const Names& scenery, const PlatesRow& row, const Station&) {
 TEST_P(EveryKitchen, CallsNothingByAWrongName) {
     openWithEverything();
     const KitchenTable& table = scene->table();
+    ASSERT_EQ(table.truck, content.number);
     const Names scenery = Names().with(table.scenery).asGround();
     for (size_t i = 0; i < table.stations.size(); ++i)
         std::visit([&](const auto& row) { check(scenery, row, *scene->stations()[i]); }, table.stations[i]);
@@ -364,31 +355,30 @@ TEST_P(EveryKitchen, RingsOnceWhenADrinkIsPoured) {
         const auto before = bells();
         ASSERT_TRUE(startCooking(*scene, row.dishes.front()));
         ASSERT_TRUE(stage.runUntil([&] { return std::ranges::none_of(scene->spots(), &Spot::isBusy); }, 20));
-        const bool isKettle = isOneOf({1, 3}) && row.item == 1002;
         const size_t passes = row.fill == Fill::OneATime ? row.glasses.size() : 1;
-        EXPECT_EQ(bells() - before, isKettle ? 0 : passes);
+        EXPECT_EQ(bells() - before, row.rings ? passes : 0);
     });
 }
 
-TEST_P(EveryKitchen, CountsADrinkAsAPreparedDishOnlyInAFewKitchens) {
+TEST_P(EveryKitchen, CountsADrinkAsAPreparedDishUnlessItsTableSaysNo) {
     const auto prepared = [&] {
         return getInt("addAchievementPrepareDish_" + std::to_string(content.number));
     };
     atEachPourer([&](Station& pourer, const PourerRow&) {
         const int before = prepared();
         pourer.arrive(*pourer.spots().front());
-        EXPECT_EQ(prepared() - before, isOneOf({1, 2, 3, 4, 5, 6, 20}));
+        const int drink = scene->chef->hand().items().back().id;
+        EXPECT_EQ(prepared() - before, std::ranges::count(scene->table().uncountedDishes, drink) == 0);
     });
 }
 
 TEST_P(EveryKitchen, ADrinkPushesARawItemOutOfFullHandsOrWaits) {
-    const bool waits = isOneOf({34, 37, 38, 42, 43});
     atEachPourer([&](Station& pourer, const PourerRow&) {
         const ChefHand& hand = scene->chef->hand();
         while (hand.hasRoom()) scene->chef->setItemInChefHand(content.raws.front().id);
         const auto came = hand.items();
         pourer.arrive(*pourer.spots().front());
-        EXPECT_EQ(hand.items() == came, waits);
+        EXPECT_EQ(hand.items() == came, scene->table().drinksNeedRoom);
     });
 }
 

@@ -116,7 +116,7 @@ TEST_F(Phone, AMountedFolderIsTheOnlyOneThatIsSearched) {
 TEST_F(Phone, TheAppIsToldTheDocumentsInTheirOrder) {
     std::string global = "GameCoin,GameDiamond,GameTools,DifficultyMode,UDHowManyTruckUnlock_";
     for (int id = 5000; id <= 5009; ++id) global += format(",Power_Counter_%d", id);
-    for (int truck = 1; truck <= 43; ++truck) global += format(",TruckLock_%d", truck);
+    for (int truck = 1; truck <= TotalTruckInGame; ++truck) global += format(",TruckLock_%d", truck);
     EXPECT_EQ(run("getGlobalDocumentName") + ":" + run("getGlobalKeyName"), "GlobalData:" + global);
     EXPECT_TRUE(run("getGlobalKeyValue").starts_with("200,10,100,1,"));
 
@@ -129,8 +129,8 @@ TEST_F(Phone, TheAppIsToldTheDocumentsInTheirOrder) {
     for (int number = 1; number <= 30; ++number) breakfast += format(",LevelKeyAnimState36_%d", number);
     EXPECT_EQ(run("getKeyName|36"), breakfast);
 
-    ASSERT_EQ(run("getTotalTrucksNum"), "43");
-    for (int truck = 1; truck <= 43; ++truck) {
+    ASSERT_EQ(run("getTotalTrucksNum"), std::to_string(TotalTruckInGame));
+    for (int truck = 1; truck <= TotalTruckInGame; ++truck) {
         const auto ask = [&](const char* native) { return run(format("%s|%d", native, truck)); };
         const CloudDocument document = truckPlan(truck).filled();
         EXPECT_EQ(ask("getTruckDocumentName"), format("TruckDoc_%d", truck));
@@ -138,7 +138,7 @@ TEST_F(Phone, TheAppIsToldTheDocumentsInTheirOrder) {
         EXPECT_EQ(ask("getTruckScoreDocumentName"), format("Truck_%d_ScoreDoc", truck));
         EXPECT_EQ(ask("getScoreKeyName") + ask("getScoreKeyValue"), "");
     }
-    for (auto* none : {"getKeyName|0", "getKeyValue|44", "getTruckDocumentName|-1"}) EXPECT_EQ(run(none), "");
+    for (auto* none : {"getKeyName|0", "getKeyValue|99", "getTruckDocumentName|-1"}) EXPECT_EQ(run(none), "");
 }
 
 TEST_F(Phone, WhatWasReadIsMergedAndPublishedAtOnce) {

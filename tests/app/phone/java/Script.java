@@ -45,13 +45,14 @@ final class Script {
 
     // Each thread tells of as many scores of a user of its own, and asks for documents, while frames run.
     static void storm(int threads, int scores) throws Exception {
+        final int global = AndroidJNI.getGlobalKeyValue().length;
         List<FutureTask<Object>> all = new ArrayList<>();
         for (int number = 0; number < threads; ++number) {
             String user = "rival" + number;
             all.add(started(() -> {
                 for (int score = 1; score <= scores; ++score) {
                     AndroidJNI.readDataCallback(user, "Truck_1_ScoreDoc", new String[] {"s" + score}, new int[] {score});
-                    if (AndroidJNI.getKeyName(36).length != 127 || AndroidJNI.getGlobalKeyValue().length != 58)
+                    if (AndroidJNI.getKeyName(36).length != 127 || AndroidJNI.getGlobalKeyValue().length != global)
                         throw new AssertionError("half a document");
                 }
                 return null;
