@@ -101,7 +101,7 @@ enum class Do : uint8_t {
     Layer,    // in front of or behind its neighbours: at z `to.x`
     Scale,    // to `to`
     Turn,     // by `to.x` degrees
-    Fill,     // a gauge
+    Fill,     // a gauge, from what it shows at rest
     Drain,    // the same, to nothing
     Film,     // the pictures of `idle`, once through
     Emit,     // particles fly for this long

@@ -224,7 +224,7 @@ Act Props::Part::motion(const ShowStep& step, std::string picture, float length)
         case Do::Layer: return ZorderLocalAction(int(x));
         case Do::Scale: return scaleTo(length, x, y);
         case Do::Turn: return turnBy(length, x);
-        case Do::Fill: return gaugeTo(length, 100);
+        case Do::Fill: return gauge(length, full, 100);
         case Do::Drain: return gaugeTo(length, 0);
         case Do::Film: {
             const Idle& film = step.idle;

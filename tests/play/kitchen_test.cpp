@@ -334,6 +334,17 @@ TEST_F(KitchenTest, AJugIsFullAtRestAndItsPieceLiesByItsCorner) {
     EXPECT_EQ(juice.percent(), 100);
 }
 
+TEST_F(KitchenTest, EachGlassUnderTheSameSpoutIsFilledFromTheBottom) {
+    open();
+    auto* jug = createMSSprite(*truck->playLayer, "NEW_FT9_Oven_1.png", {500, 100});
+    const std::vector<SpriteRow> rows{
+        {.name = "juice", .picture = "NEW_FT9_Oven_Lock_1.png", .gauge = true, .full = 10}};
+    Props props(*truck, rows, {jug});
+    props.play({{Do::Fill, "juice", {}, {.5f}}, {Do::Fill, "juice", {.5f}, {.5f}}}, 2);
+    stage.run(1.1f);
+    EXPECT_NEAR(dynamic_cast<Gauge&>(*props["juice"]).percent(), 20, 5);
+}
+
 TEST_F(KitchenTest, PiecesAreFilmedOneAfterTheOtherAndRiseToAnotherLayer) {
     open();
     auto* cooker = createMSSprite(*truck->playLayer, "NEW_FT9_Oven_1.png", {500, 100});

@@ -94,7 +94,7 @@ const PourerRow juiceMachine{
     .show = work("", pulses({1.05f, .95f}, .1f)) + work("spinner", pulses({-1, 1}, .1f)),
     .pourShow = sound("tea pour_level 1.mp3") + emit("stream", {}, {1, -.3f}) +
                 ShowSteps{{Do::Fill, "juice", {}, {1, -.3f}}, {Do::Scale, "foam", {1, -.3f}, {0, .25f}, {1, 1}},
-                          {Do::Drain, "juice", {1, -.03f}, {}}, {Do::Scale, "foam", {1, -.03f}, {}, {0, 0}}},
+                          {Do::Scale, "foam", {1, -.03f}, {}, {0, 0}}},
     .fill = Fill::InTurn, .movesUp = true, .noSpace = {1045, 202}};
 
 // ---- At the back ----

@@ -154,12 +154,12 @@ const PourerRow barrel{
               {"fizz",   "FT8_BearGlass.plist", {29, 18}, 0, "beer", Look::Stopped},
               {"stream", "FTt8_Wine_Glass.plist", {38, 69}, -1, "beer", Look::Stopped},
               {"",       "NEW_FT8_BeerGlass_3.png", Middle, 50, "mug"},
-              {.name = "foam", .picture = "NEW_FT8_BeerGlass_4.png", .at = {28, 54}, .z = 51, .on = "mug", .look = Look::Clear, .anchor = {.44f, .8f}, .scale = {0, 0}}},
+              {.name = "foam", .picture = "NEW_FT8_BeerGlass_4.png", .at = {28, 54}, .z = 51, .on = "mug", .anchor = {.44f, .8f}, .scale = {0, 0}}},
     .glassParts = {{"", "FT8_BearGlass.plist", {29, 18}}},
     .show = emit("stream") + pump(),
     .pourShow = sound("tea pour_level 1.mp3", {.9f}) + emit("fizz", {.5f}, {.5f}) +
                 ShowSteps{{Do::Fill, "beer", {}, {.78f}}, {Do::FadeIn, "foam", {.78f}, {.06f}}, {Do::Scale, "foam", {.78f}, {.18f}, {1, 1}},
-                          {Do::Drain, "beer", {.97f}, {}}, {Do::FadeOut, "foam", {.97f}, {}}, {Do::Scale, "foam", {.97f}, {}, {0, 0}}},
+                          {Do::Scale, "foam", {.97f}, {}, {0, 0}}},
     .fill = Fill::InTurn, .movesUp = true, .refills = false, .chefStarts = true, .noSpace = {1050, 150}};
 
 ShowSteps riseInOil(std::string_view raw, std::string_view fried) {
