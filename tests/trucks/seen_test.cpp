@@ -47,9 +47,16 @@ TEST_F(Seen, AStationTakesTapsUpToItsEdges) {
     openFull(31);
     for (Vec2 besideAPan : {Vec2{462, 165}, {518, 195}})
         EXPECT_EQ(reachedBy(scene->playLayer->toWorld(besideAPan)), scene->table().dustbin.id);
-    openFull(8);
-    stage.tap(scene->playLayer->toWorld({1084, 45}));
-    EXPECT_TRUE(scene->spot(29)->isBusy) << "the barrel's belly";
+    const struct {
+        int truck, station;
+        Vec2 at;
+        const char* what;
+    } cases[]{{8, 29, {1084, 45}, "the barrel's belly"}, {10, 31, {130, 117}, "the glass under the spout"}};
+    for (const auto& [number, station, at, what] : cases) {
+        openFull(number);
+        stage.tap(scene->playLayer->toWorld(at));
+        EXPECT_TRUE(scene->spot(station)->isBusy) << what;
+    }
 }
 
 TEST_F(Seen, SomeStationsDontCallTheChefBeforeTheirDishIsDone) {

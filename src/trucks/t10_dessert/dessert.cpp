@@ -157,21 +157,19 @@ const PourerRow iceMachine{
     .pourShow = emit("cold", {.1f}, {.8f}) + ShowSteps{{Do::Scale, "heap", {}, {}, {0, 0}}, {Do::Scale, "heap", {}, Whole, {1, 1}}},
     .fill = Fill::InTurn, .movesUp = true, .noSpace = {1050, 150}, .lessonTime = 2};
 
-// The glass under the spout is gone when the last open glass in front is full, and so all are.
-SpriteRow underTheSpout(std::string_view picture, int z, int last, int toLevel = 99) {
-    return {.picture = picture, .at = {113, 117}, .z = z, .on = "kitchen", .look = Look::Vacant, .place = last, .toLevel = toLevel};
-}
+// The glass under the spout is gone when all in front are full.
 const PourerRow juicer{
     .item = 1010, .dishes = {520},
     .source = {.id = 31, .chef = {238, 3}, .facing = 2, .picture = "NEW_F10_Juicer_1.png", .at = {57, 68}, .z = 53,
-               .anchor = {.5f, 0}, .tick = {39, 124}, .ring = {72, 97}, .finger = {57, 138}},
+               .anchor = {.5f, 0}, .tick = {39, 124}, .ring = {72, 97}, .taps = {-3, 68, 140, 150}, .finger = {57, 138}},
     .glasses = {{.id = 36, .chef = {352, 29}, .facing = 2, .picture = "NEW_F10_Juicer_Glass_1.png", .at = {135, 110}, .z = 52,
                  .anchor = {.5f, 0}, .tick = {142, 151}, .look = Look::Ready, .finger = {135, 150}},
-                {.id = 37, .chef = {352, 29}, .facing = 2, .picture = "NEW_F10_Juicer_Glass_1.png", .at = {100, 71}, .z = 54,
+                {.id = 37, .chef = {352, 29}, .facing = 2, .picture = "NEW_F10_Juicer_Glass_1.png", .at = {100, 71}, .z = 55,
                  .anchor = {.5f, 0}, .tick = {103, 112}, .opensAt = 3, .look = Look::Ready}},
-    .parts = {{"glass",   "NEW_F10_Juicer_Glass_1.png", {113, 117}, 54, "kitchen", Look::Clear},
+    .parts = {{"glass",   "NEW_F10_Juicer_Glass_1.png", {113, 117}, 54, "kitchen", Look::Hidden},
               {"stream",  "FT10_JuicerParticle.plist", {29, 85}, 0, "glass", Look::Stopped},
               {.name = "juice", .picture = "NEW_F10_Juicer_Glass_2.png", .on = "glass", .gauge = true},
+              {"",        "NEW_F10_Juicer_Glass_3.png", Middle, 0, "glass"},
               {"fruit",   "NEW_F10_Juicer_2_1.png", Middle, 52},
               {"",        "NEW_F10_Juicer_4.png", Middle, 52},
               {"body",    "NEW_F10_Juicer_3.png", Middle, 53},
@@ -180,9 +178,9 @@ const PourerRow juicer{
               {"switch",  "NEW_F10_Juicer_6_1.png", Middle, 53}},
     .glassParts = {{"", "NEW_F10_Juicer_Glass_2.png"},
                    {"", "NEW_F10_Juicer_Glass_3.png", Middle, 52},
-                   underTheSpout("NEW_F10_Juicer_Glass_1.png", 54, 0, 2), underTheSpout("NEW_F10_Juicer_Glass_3.png", 55, 0, 2),
-                   underTheSpout("NEW_F10_Juicer_Glass_1.png", 54, 1), underTheSpout("NEW_F10_Juicer_Glass_3.png", 55, 1)},
-    .show = emit("stream") + picture("switch", "NEW_F10_Juicer_6_2.png") +
+                   {"empty glass", "NEW_F10_Juicer_Glass_1.png", {113, 117}, 54, "kitchen", Look::Vacant},
+                   {"", "NEW_F10_Juicer_Glass_3.png", Middle, 0, "empty glass"}},
+    .show = appear("glass") + emit("stream") + picture("switch", "NEW_F10_Juicer_6_2.png") +
             work("fruit", plays("NEW_F10_Juicer_2_%d.png", 1, 2, .2f)) + work("press", hops(7, .3f)) + work("", pulses({.99f, 1.01f}, .2f)),
     .pourShow = sound("tea pour_level 1.mp3") + ShowSteps{{Do::Fill, "juice"}},
     .fill = Fill::InTurn, .movesUp = true, .noSpace = {100, 169}, .lessonTime = 2};
