@@ -52,12 +52,12 @@ ShowSteps sizzle();   // a fryer without a surface, whose bubbles calm down befo
 ShowSteps bakeBehind(std::string_view door, std::string_view closed);
 // An oven's door shuts and opens, and both can be heard. In between the place looks like `closed`.
 ShowSteps ovenDoor(std::string_view closed, When opens = {.98f});
-// The same with all that glows and smokes. Its parts: "embers", "light" and "smoke".
+// The same with all that glows and smokes. Its parts: "embers", which get so bright, "light" and "smoke".
 ShowSteps bake(std::string_view closed, When opens, float embers = 255, When heard = {.9f});
 ShowSteps mix();  // the mixingCloud(), and its sound
 // Four times the pan swings and the food flies up and turns over: usually in the two middle seconds.
 ShowSteps toss(std::string_view pan, std::string_view food, When first = {.5f, -1}, float apart = .5f);
-// Up from the table, from side to side, and down again.
+// Up from the table, and from side to side until the end.
 ShowSteps shake(std::string_view who, When beat = {.04f});
 // A lid lifts, rattles and settles, in 1.1 seconds.
 ShowSteps rattle(std::string_view who, When from);

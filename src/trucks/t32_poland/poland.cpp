@@ -167,8 +167,8 @@ extern const KitchenTable kitchen32{
     .bubblePicture = "CommonItemPopupBig.png",
     .nextCustomerAfterLesson = 2,
     .preloads = {"tea pour_level 1.mp3", "bbq_level 1.mp3", "deep fry_level 1.mp3", "oven door_level 1.mp3",
-                 "oven run_level 1.mp3", "boil_level 17.mp3", "food process_level 8.mp3", "soft boil_level 1.mp3", "thick boil_level 2.mp3", "pan deep fry_level 1.mp3",
-                 "soft fry_level 1.mp3", "soup boil_level 2.mp3"}};
+                 "oven run_level 1.mp3", "boil_level 17.mp3", "food process_level 8.mp3", "soft boil_level 1.mp3",
+                 "thick boil_level 2.mp3", "pan deep fry_level 1.mp3", "soft fry_level 1.mp3", "soup boil_level 2.mp3"}};
 
 // clang-format on
 
