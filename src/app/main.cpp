@@ -56,7 +56,10 @@ int main(int count, char** arguments) {
     const auto options = game::readOptions({arguments + 1, arguments + count});
     if (!options) return std::fputs(game::usage, stderr), 2;
     eng::logShown = options->verbose;
+    const auto end = [](const char* problem) { return std::fprintf(stderr, "%s\n", problem), 1; };
     try {
         play(*options);
-    } catch (const std::exception& problem) { return std::fprintf(stderr, "%s\n", problem.what()), 1; }
+    } catch (const std::bad_alloc&) {
+        return end("The game has run out of memory.");
+    } catch (const std::exception& problem) { return end(problem.what()); }
 }

@@ -4,7 +4,10 @@
 #include <pthread.h>
 
 #include <atomic>
+#include <chrono>
 #include <cstdlib>
+#include <new>
+#include <thread>
 
 namespace eng {
 
@@ -25,6 +28,14 @@ TEST(Cores, TheWorkIsDoneWithoutFurtherThreads) {
         std::exit(done);
     };
     EXPECT_EXIT(work(), testing::ExitedWithCode(20), "");
+}
+
+TEST(Cores, AFailureReachesTheCaller) {
+    const auto fail = [](int) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(5));  // so that each thread has one
+        throw std::bad_alloc();
+    };
+    EXPECT_THROW(onAllCores(20, fail), std::bad_alloc);
 }
 
 }  // namespace eng

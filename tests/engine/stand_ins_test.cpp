@@ -55,6 +55,13 @@ TEST(StandIns, AbsurdSizesInADrawingAreCapped) {
     EXPECT_LT(used.ru_maxrss, 2'000'000) << "kilobytes";
 }
 
+TEST(StandIns, FoodIsServedWithoutAPlateThatCannotBeDrawn) {
+    const Stage stage;
+    const TemporaryFolder looks;
+    looks.write("dish.svg", "");
+    EXPECT_TRUE(standIn("PA9R_Fish.png", {100, 100}, 1, looks / ""));
+}
+
 TEST(StandIns, FoodChangesItsShapeBetweenShelfAndPlateButNotInThePan) {
     const Stage stage;
     for (const std::string food : {"Fish", "Noodles", "Shrimp", "Mango", "Meat"}) {

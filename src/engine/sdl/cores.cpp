@@ -4,6 +4,7 @@
 #include <condition_variable>
 #include <mutex>
 #include <thread>
+#include <utility>
 
 namespace eng {
 namespace {
@@ -33,6 +34,7 @@ public:
         takeJobs(lock);
         finished_.wait(lock, [this] { return unfinished_ == 0; });
         job_ = nullptr;
+        if (failure_) std::rethrow_exception(std::exchange(failure_, nullptr));
         return true;
     }
 
@@ -45,8 +47,13 @@ private:
         while (next_ < count_) {
             const int mine = next_++;
             lock.unlock();
-            (*job_)(mine);
-            lock.lock();
+            try {
+                (*job_)(mine);
+                lock.lock();
+            } catch (...) {
+                lock.lock();
+                failure_ = std::current_exception();
+            }
             if (--unfinished_ == 0) finished_.notify_one();
         }
     }
@@ -55,6 +62,7 @@ private:
     std::condition_variable posted_, finished_;
     const std::function<void(int)>* job_ = nullptr;
     int next_ = 0, count_ = 0, unfinished_ = 0;
+    std::exception_ptr failure_;  // of the last job that threw
 };
 
 }  // namespace

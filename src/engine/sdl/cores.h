@@ -4,7 +4,8 @@
 
 namespace eng {
 
-// Does the jobs from 0 to one less than `count` side by side, and returns when all are done.
+// Does the jobs from 0 to one less than `count` side by side, and returns when all are done. An exception
+// goes on to the caller.
 void onAllCores(int count, const std::function<void(int)>& job);
 
 }  // namespace eng

@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <new>
 #include <string>
 #include <vector>
 
@@ -60,10 +61,15 @@ std::vector<Share> shares(int from, int to) {
     return all;
 }
 
+Pixels there(SDL_Surface* surface) {
+    if (!surface) throw std::bad_alloc();
+    return Pixels(surface);
+}
+
 }  // namespace
 
 Pixels blank(int w, int h) {
-    return Pixels(
+    return there(
         SDL_CreateRGBSurfaceWithFormat(0, std::max(w, 1), std::max(h, 1), 32, SDL_PIXELFORMAT_ARGB8888));
 }
 
@@ -121,8 +127,8 @@ SDL_Rect seenPart(const SDL_Surface& s) {
 }
 
 Pixels partOf(const SDL_Surface& s, const SDL_Rect& box) {
-    return Pixels(SDL_CreateRGBSurfaceWithFormatFrom(row(s, box.y) + box.x, box.w, box.h, 32, s.pitch,
-                                                     SDL_PIXELFORMAT_ARGB8888));
+    return there(SDL_CreateRGBSurfaceWithFormatFrom(row(s, box.y) + box.x, box.w, box.h, 32, s.pitch,
+                                                    SDL_PIXELFORMAT_ARGB8888));
 }
 
 Pixels halved(const SDL_Surface& from) {

@@ -137,9 +137,10 @@ Pixels asPiece(const SDL_Surface& food, int piece) {
     return pan;
 }
 
-Pixels onPlate(const SDL_Surface& food, Size size, float density, const std::string& looks) {
+Pixels onPlate(Pixels food, Size size, float density, const std::string& looks) {
     Pixels plate = shape(shapeFile("dish", looks), quiet, size, density);
-    const Pixels smaller = resized(food, food.w * 21 / 25, food.h * 21 / 25);
+    if (!plate) return food;
+    const Pixels smaller = resized(*food, food->w * 21 / 25, food->h * 21 / 25);
     over(*plate, *smaller, (plate->w - smaller->w) / 2, plate->h / 50);
     return plate;
 }
@@ -167,7 +168,7 @@ Pixels standIn(const std::string& name, Size size, float density, const std::str
             inscribe(*picture, look, size, density);
     }
     if (look.piece >= 0) picture = asPiece(*picture, look.piece);
-    if (look.served) picture = onPlate(*picture, size, density, looks);
+    if (look.served) picture = onPlate(std::move(picture), size, density, looks);
     if (look.raw) recolour(*picture, rawTint, .5f);
     if (look.burnt) recolour(*picture, burntTint, .72f);
     if (look.disabled) recolour(*picture, greyTint, .6f);

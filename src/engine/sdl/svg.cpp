@@ -52,7 +52,7 @@ Pixels drawSvg(const std::string& text, SDL_Point size, SDL_Rect needed) {
     if (!view) return inOnePiece(text, size.x, size.y);
 
     Pixels whole = blank(size.x, size.y);
-    if (!whole || !SDL_IntersectRect(&needed, &whole->clip_rect, &needed)) return whole;
+    if (!SDL_IntersectRect(&needed, &whole->clip_rect, &needed)) return whole;
     const float across = view->w / float(size.x), down = view->h / float(size.y);
     onAllCores((needed.h + bandHeight - 1) / bandHeight, [&](int index) {
         const int above = index * bandHeight;
