@@ -202,19 +202,19 @@ TEST_F(TopPanel, NoBoosterCanBeSpentOnALevelThatIsDecided) {
 
 TEST_F(TopPanel, AutoServeGivesEverybodyInSightWhatHeWantsAndIsPaidOnce) {
     setBoosterSelectedFromStartUp(AutoServe, true);
-    addBooster(AutoServe, 1);
     openFor({{Soup, Margherita}, {Soup}});
     level.LevelTotalCustomer = panel->limitAmount = 3;
     arrivals.isCustReadyGL = true;
     ASSERT_TRUE(stage.runUntil([&] { return truck->customers().size() == 3; }, 5));
     const Character& late = *truck->customers()[2];
     ASSERT_TRUE(stage.runUntil([&] { return late.pos.x > -250; }, 2));  // he comes in while the cloud flies
-    const int owned = getBooster(AutoServe);
+    ASSERT_EQ(getBooster(AutoServe), 1);
     for (int impatient = 0; impatient < 2; ++impatient) {
         stage.tap(*picture("NEW_PABoostAS.png"));
         stage.run(.5f);
     }
-    EXPECT_EQ(getBooster(AutoServe), owned - 1);
+    EXPECT_EQ(getBooster(AutoServe), 0);
+    EXPECT_FALSE(boosterOffer);
     EXPECT_EQ(panel->dishesServed, 5) << "with the one who still walks";
     EXPECT_EQ(panel->left(), 0);
     EXPECT_GE(panel->targetAchieved, 3 * price(Soup) + 2 * price(Margherita));

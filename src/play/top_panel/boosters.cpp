@@ -24,6 +24,7 @@ void PATopPanel::showStock() {
 }
 
 void PATopPanel::tapBooster(const BoosterButton& button) {
+    if (button.booster == AutoServe && autoServeFog_->busy()) return;  // an eager finger wants no second one
     if (getBooster(button.booster) < 1) {
         PauseAllActivity();
         return doors.outOfBooster(*this, button.booster);
@@ -44,7 +45,6 @@ void PATopPanel::OutOfBoosterCallBack() {
 bool PATopPanel::useBooster(int booster) {
     if (booster == PatienceRefuel) return PatienceRefueledAction();
     if (booster == PatienceBomb) return PatienceBombAction();
-    if (autoServeFog_->busy()) return false;
     AutoServeCustomerAction();
     return true;
 }
