@@ -1,5 +1,6 @@
-// The list of all trucks. A new one takes a line here, a folder in trucks/ with its tables truck44 and
-// kitchen44, and a picture for the hub in assets/looks.tsv.
+// The list of all trucks. A new one takes its number in here, a folder trucks/t44_name with the tables
+// truck44 (in menu.cpp) and kitchen44, and a picture for the hub in assets/looks.tsv. It may begin as a copy
+// of another one.
 #pragma once
 #include <algorithm>
 #include <array>
@@ -20,6 +21,7 @@ namespace game {
 inline constexpr std::array TruckSequence{ALL_TRUCKS(NUMBER)};
 #undef NUMBER
 constexpr int TotalTruckInGame = TruckSequence.size(), trucksOfFirstYear = 23;
+// The first truck of each year.
 inline constexpr std::array openToAll{TruckSequence.front(), TruckSequence[trucksOfFirstYear]};
 static_assert(std::ranges::max(TruckSequence) == TotalTruckInGame, "no number is left out");
 
