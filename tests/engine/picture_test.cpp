@@ -241,8 +241,9 @@ TEST_F(Picture, ShowsRealArtAsItWasCutOut) {
 
 TEST_F(Picture, ShowsAStandInForADamagedFile) {
     const TemporaryFolder folder;
-    const char header[] = "\x89PNG\r\n\x1a\n\0\0\0\rIHDR\0\0\0d\0\0\0d, and then nothing that makes sense";
-    folder.write("@disc#ff0000.png", {header, sizeof header});
+    // Without its end, this one used to be read for ever.
+    const char start[] = "\x89PNG\r\n\x1a\n\0\0\0\rIHDR\0\0\0d\0\0\0d\b\6\0\0\0p\xe2\x95T\0\0\0\4gAMA";
+    folder.write("@disc#ff0000.png", {start, sizeof start - 1});
     stage_.files().append(folder);
     static int complaints;
     complaints = 0;

@@ -4,8 +4,10 @@
 
 #include <algorithm>
 #include <cmath>
+#include <fstream>
 #include <new>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "engine/format.h"
@@ -61,6 +63,23 @@ std::vector<Share> shares(int from, int to) {
     return all;
 }
 
+// A PNG is a chain of parts, each with its length, its name and four more bytes at its end. One that breaks
+// off before the part named IEND would be read for ever.
+bool breaksOff(const std::string& file) {
+    std::ifstream in(file, std::ios::binary);
+    struct {
+        uint32_t length;
+        char name[4];
+    } part{};
+    const auto next = [&] { return bool(in.read(reinterpret_cast<char*>(&part), sizeof part)); };
+    if (!next() || SDL_SwapBE32(part.length) != 0x89504e47) return false;  // no PNG
+    while (next()) {
+        in.ignore(std::streamsize(SDL_SwapBE32(part.length)) + 4);
+        if (std::string_view(part.name, 4) == "IEND") return in.eof();
+    }
+    return true;
+}
+
 Pixels there(SDL_Surface* surface) {
     if (!surface) throw std::bad_alloc();
     return Pixels(surface);
@@ -79,9 +98,13 @@ Pixels plain(Pixels any) {
 }
 
 Pixels loadPixels(const std::string& file) {
-    Pixels pixels = plain(Pixels(IMG_Load(file.c_str())));
+    const bool whole = !breaksOff(file);
+    Pixels pixels = whole ? plain(Pixels(IMG_Load(file.c_str()))) : nullptr;
     if (pixels && pixels->w <= largestSide && pixels->h <= largestSide) return pixels;
-    log("picture %s can't be used: %s", file.c_str(), pixels ? "it is too large" : IMG_GetError());
+    log("picture %s can't be used: %s", file.c_str(),
+        pixels  ? "it is too large"
+        : whole ? IMG_GetError()
+                : "it breaks off");
     return nullptr;
 }
 
