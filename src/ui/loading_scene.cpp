@@ -45,9 +45,13 @@ void addTitle(Node& layer) {
 
 // "Loading" with three dots that come one after another.
 void addCaption(Node& layer) {
-    TextStyle style{
-        .font = Latinotype, .size = 53, .box = {215, 70}, .outline = {0, 105, 140}, .outlineWidth = 3};
-    addLabel(layer, "Loading", {539, 228}, style);
+    TextStyle style{.font = Latinotype,
+                    .size = 53,
+                    .box = {215, 70},
+                    .alignX = 1,
+                    .outline = {0, 105, 140},
+                    .outlineWidth = 3};
+    addLabel(layer, "Loading", {526, 228}, style);
 
     style.size = 50;
     style.box = {50, 50};
