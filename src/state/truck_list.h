@@ -1,6 +1,6 @@
 // The list of all trucks. A new one takes its number in here, a folder trucks/t44_name with the tables
-// truck44 (in menu.cpp) and kitchen44, and a picture for the hub in assets/looks.tsv. It may begin as a copy
-// of another one.
+// truck44 (in menu.cpp) and kitchen44, a picture for the hub in assets/looks.tsv, and its words in
+// assets/MultiLanguage.plist. It may begin as a copy of another one: change the number in both tables, too.
 #pragma once
 #include <algorithm>
 #include <array>
