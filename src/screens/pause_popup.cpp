@@ -62,10 +62,11 @@ void ExitScreen::addAnswers() {
 }
 
 void ExitScreen::addShelf(Node& box) {
-    std::vector<int> offered{NoBurning, DoubleTips, ZeroCookingTime, MoreCustomers};
-    const bool customersCount = !level.isPractise && !FoodTruckBase::running()->topPanel->timed();
-    if (!customersCount) std::erase(offered, MoreCustomers);
-    if (level.isPractise) std::erase(offered, DoubleTips);  // no coin is kept
+    std::vector<int> offered{NoBurning, DoubleTips, ZeroCookingTime};
+    if (level.isPractise)
+        std::erase(offered, DoubleTips);  // no coin is kept, and nobody else comes
+    else if (!FoodTruckBase::running()->topPanel->timed())
+        offered.push_back(MoreCustomers);
     constexpr float apart = 104;
     Vec2 at{(box.size().w - apart * float(offered.size() - 1)) / 2, 115};
     for (int booster : offered) {
