@@ -118,7 +118,8 @@ static void walkIn(FoodTruckBase& truck, Character& customer, int place) {
         seq(wait(.2f), moveTo(isAwaited() ? 0 : seconds, goal), call([&] { arrive(truck, customer); })));
 }
 
-// The orders start again from the first after the last one.
+// The orders start again from the first after the last one, but not before somebody comes for them: a second
+// chance goes back from the last.
 static bool isOrderLeft() {
     const auto& orders = level.CustActivity;
     if (size_t(arrivals.CustCountGL) >= orders.size() || orders[size_t(arrivals.CustCountGL)].empty())
@@ -127,8 +128,8 @@ static bool isOrderLeft() {
 }
 
 static bool mayComeIn(const PATopPanel& panel) {
-    return !hint.isDustbinHint && arrivals.isShopOpenOrCloseGL && arrivals.isCustReadyGL && isOrderLeft() &&
-           (panel.timed() || !panel.checkIsAllCustomerEntered());
+    return !hint.isDustbinHint && arrivals.isShopOpenOrCloseGL && arrivals.isCustReadyGL &&
+           (panel.timed() || !panel.checkIsAllCustomerEntered()) && isOrderLeft();
 }
 
 // Whoever leaves without all that he ordered is in the way until he is gone.

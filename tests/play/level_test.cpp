@@ -63,12 +63,12 @@ TEST_F(Level, AFingerLiftedAfterTheEndStartsNothing) {
 }
 
 TEST_F(Level, ASecondChanceBringsWhatWasMissing) {
-    open({{Soup}}, {GoalDishes, GoalCustomers}, 1);
-    ASSERT_TRUE(ends(secondChances));
+    open({{Margherita}, {Soup}, {Soup}, {Soup}}, {GoalDishes, GoalCustomers}, 1);
+    ASSERT_TRUE(ends(secondChances, 200));
     truck->ResumeTruckAfterFailed(GoalDishes);
-    EXPECT_EQ(level.LevelTotalCustomer, 4);
+    EXPECT_EQ(level.LevelTotalCustomer, 7);
     EXPECT_EQ(truck->topPanel->left(), 3);
-    serveSoup();  // who comes now orders what the last one did
+    serveSoup();  // who comes now orders what the last ones did
     stage.run(100);
     EXPECT_EQ(levelsComplete, 1);
     EXPECT_TRUE(outcome.won);
