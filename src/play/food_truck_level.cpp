@@ -61,11 +61,11 @@ std::vector<Character*> FoodTruckBase::customers() const {
     return active;
 }
 
-// Whoever has lost his patience leaves. The inspector takes the level with him, and so does anybody where
-// nobody may be lost.
+// Whoever has lost his patience leaves, unless he is about to be served by the booster. The inspector takes
+// the level with him, and so does anybody where nobody may be lost.
 void FoodTruckBase::update(float) {
     if (online.BannerAdDisplay) shell().Hide_Banner();  // an advertisement that came late
-    if (level.WhichLevel <= table_.patientLevels) return;
+    if (level.WhichLevel <= table_.patientLevels || topPanel->autoServes()) return;
     for (Character* customer : customers()) {
         if (!customer->canBeServed() || customer->getCustomerProgress() > 0) continue;
         topPanel->removeUnsatisfiedCustomer(*customer);
@@ -178,11 +178,13 @@ void FoodTruckBase::ResumeTruckAfterFailed(int reason) {
     updates(true);
 }
 
-// The target was missed, too, and nobody is left who could help to reach it.
+// The target was missed, too, and there is no time, or nobody, to reach it.
 bool FoodTruckBase::isLostAnyway() const {
-    const bool lastOnesCame = topPanel->left() == 0 || topPanel->checkIsAllCustomerEntered();
-    return lastOnesCame && topPanel->failedTarget() != FailReasonLevelWon &&
-           std::ranges::none_of(customers(), &Character::canBeServed);
+    constexpr int tooShort = 3;  // seconds
+    const bool noTime = topPanel->timed() && topPanel->left() <= tooShort;
+    const bool nobody =
+        topPanel->checkIsAllCustomerEntered() && std::ranges::none_of(customers(), &Character::canBeServed);
+    return topPanel->failedTarget() != FailReasonLevelWon && (noTime || nobody);
 }
 
 // More time, or more customers, who order what the last ones did. A video buys less than a booster.

@@ -51,6 +51,7 @@ public:
 
     // Boosters (boosters.cpp)
     void AutoServeCustomerAction();
+    bool autoServes() const { return autoServeFog_->busy(); }  // the cloud is under way
     bool PatienceRefueledAction();  // this and the next are false when they helped nobody
     bool PatienceBombAction();
     void PauseBoosterSelectCallBack();  // the pause popup closes: new ones may be chosen or bought

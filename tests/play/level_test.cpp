@@ -111,6 +111,15 @@ TEST_F(Level, BoughtTimeIsNotCutShortByAnEmptyCounter) {
     EXPECT_TRUE(levelsComplete == 1 && !outcome.won);
 }
 
+TEST_F(Level, ASecondChanceInTheLastSecondsBringsTime) {
+    open({{Soup}}, {GoalDishes, GoalTime, GoalNoDustbin}, 9);
+    ASSERT_TRUE(stage.runUntil([&] { return truck->topPanel->left() == 4; }, 20));
+    truck->reportFailure(GoalNoDustbin, 0);  // the clock still runs until he is offered the chance
+    ASSERT_TRUE(ends(secondChances));
+    truck->ResumeTruckAfterFailed(GoalNoDustbin);
+    EXPECT_GT(truck->topPanel->left(), 20);
+}
+
 TEST_F(Level, AfterASecondChanceForBurntFoodNothingBurnsAnyMore) {
     static KitchenTable table = testTable;  // the kitchen outlives the test
     for (const bool heals : {false, true}) {

@@ -221,6 +221,24 @@ TEST_F(TopPanel, AutoServeGivesEverybodyInSightWhatHeWantsAndIsPaidOnce) {
     EXPECT_TRUE(stage.runUntil([&] { return levelsComplete; }, 6));
 }
 
+TEST_F(TopPanel, AutoServeComesInTimeForWhoeverStillWaitsAtItsTap) {
+    setBoosterSelectedFromStartUp(AutoServe, true);
+    for (const int limit : {GoalTime, GoalCustomers}) {
+        addBooster(AutoServe, 1);
+        open({{Soup}}, {GoalDishes, limit});
+        ASSERT_TRUE(somebodyWaits());
+        panel = truck->topPanel;
+        const Character& guest = *waiting();
+        ASSERT_TRUE(stage.runUntil(
+            [&] { return panel->timed() ? panel->left() == 1 : guest.getCustomerProgress() < 1; }, 60));
+        if (panel->timed()) stage.run(.5f);  // less is left than the cloud needs
+        stage.tap(*picture("NEW_PABoostAS.png"));
+        stage.run(1.5f);
+        EXPECT_GT(panel->dishesServed, 0) << "limit " << limit;
+        EXPECT_LE(panel->limitUsed, panel->limitAmount) << "bought time would come short";
+    }
+}
+
 TEST_F(TopPanel, BoostersFromThePausePopupActOnce) {
     openFor({{Soup}});
     for (int id : {MoreCustomers, DoubleTips, ZeroCookingTime}) setBoosterSelectedFromStartUp(id, true);
@@ -233,6 +251,15 @@ TEST_F(TopPanel, BoostersFromThePausePopupActOnce) {
     EXPECT_EQ(panel->limitAmount, limit + 2);
     EXPECT_TRUE(panel->doubleTips && truck->instaCookBooster);
     EXPECT_TRUE(picture("NEW_PABoostMC.png"));
+}
+
+TEST_F(TopPanel, MoreCustomersChangeNobodyElsesOrder) {
+    open({{Soup}, {Margherita}});
+    ASSERT_TRUE(stage.runUntil([&] { return !truck->customers().empty(); }, 20));
+    setBoosterSelectedFromStartUp(MoreCustomers, true);
+    truck->topPanel->PauseBoosterSelectCallBack();
+    ASSERT_TRUE(stage.runUntil([&] { return truck->customers().size() == 2; }, 20));
+    EXPECT_EQ(truck->customers()[1]->getActivityList(), std::vector{int(Margherita)});
 }
 
 // ---- The recipe card ----

@@ -24,7 +24,7 @@ void PATopPanel::showStock() {
 }
 
 void PATopPanel::tapBooster(const BoosterButton& button) {
-    if (button.booster == AutoServe && autoServeFog_->busy()) return;  // an eager finger wants no second one
+    if (button.booster == AutoServe && autoServes()) return;  // an eager finger wants no second one
     if (getBooster(button.booster) < 1) {
         PauseAllActivity();
         return doors.outOfBooster(*this, button.booster);
@@ -127,9 +127,7 @@ void PATopPanel::inviteMore() {
     if (level.isPractise) return;
     limitAmount += 2;
     showLimit();
-    if (timed()) return;
-    if (arrivals.CustCountGL <= level.LevelTotalCustomer) arrivals.CustCountGL = 0;
-    level.LevelTotalCustomer += 2;
+    if (!timed()) level.LevelTotalCustomer += 2;
 }
 
 // While the kitchen holds its breath, they show up in the middle and fly to their places in the bar.

@@ -67,6 +67,7 @@ void PATopPanel::ActivateTopPanel() {
 void PATopPanel::stopTimer() { cancel("Timer"); }
 
 void PATopPanel::Timer() {
+    if (left() == 1 && autoServes()) return;  // the last second waits for the booster
     ++limitUsed;
     showLimit();
     if (left() > lastSeconds) return;
