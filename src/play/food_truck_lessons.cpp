@@ -94,10 +94,10 @@ std::string FoodTruckBase::getHintText(int step) const { return stepText(table_,
 
 // ---- New storage plates ----
 
+// While the page stands, nobody new comes in.
 bool FoodTruckBase::beforeCustomer() {
-    for (const int step : table_.storageHintSteps)
-        if (arrivals.isCustReadyGL && announceStorage(step)) break;
-    return true;
+    return !arrivals.isCustReadyGL ||
+           std::ranges::none_of(table_.storageHintSteps, [this](int step) { return announceStorage(step); });
 }
 
 static int plateId(const KitchenTable& table, int step) {

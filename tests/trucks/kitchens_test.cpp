@@ -7,6 +7,7 @@
 #include "playing.h"
 #include "state/boosters.h"
 #include "state/keys.h"
+#include "state/kitchen_items.h"
 #include "state/truck_table.h"
 #include "ui/recorded_audio.h"
 #include "ui/seen.h"
@@ -257,6 +258,21 @@ TEST_P(EveryKitchen, SkipCoversNoStationInPractice) {
 }
 
 // ---- Lessons ----
+
+TEST_P(EveryKitchen, NobodyComesInWhileThePageOfAStoragePlaceStands) {
+    reachLevel(content.number, 1, 1);
+    reachLevel(content.number, getMachineUnlockLevel(content.number, content.storagePlace, 0), 1);
+    skipLessons(content.number);
+    setBool(keys::storageAnnounced(content.number, 0), false);
+    stage.replace(kitchenScene(content.number));
+    stage.step(0);
+    scene = FoodTruckBase::running();
+    ASSERT_TRUE(stage.runUntil([&] { return scene->hintLayer(); }, 10));
+    stage.run(5);
+    EXPECT_TRUE(scene->customers().empty());
+    stage.tap({568, 320});
+    EXPECT_TRUE(stage.runUntil([&] { return !scene->customers().empty(); }, 10));
+}
 
 TEST_P(EveryKitchen, SaysWhatToTapAtEachStepOfALesson) {
     openAt(content.levels);
