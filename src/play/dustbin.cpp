@@ -17,8 +17,12 @@ public:
         spots()[0]->lessonStep = DustbinStep;
     }
 
+    // An eager finger's second tap is taken and forgotten, also where a machine lies behind the dustbin.
     bool tap(Vec2 world, Aim aim) override {
-        return kitchen.fromWorld(world).y < kitchen.table().dustbinTapsBelow && Station::tap(world, aim);
+        if (kitchen.fromWorld(world).y >= kitchen.table().dustbinTapsBelow) return false;
+        const Spot& bin = *spots()[0];
+        if (bin.ticked() || bin.busy()) return aim == Aim::Picture && bin.touches(world);
+        return Station::tap(world, aim);
     }
 
     void arrive(Spot& bin) override {
@@ -39,8 +43,6 @@ public:
 
 private:
     static constexpr int price = 5;
-
-    bool takesTap(const Spot& bin) const override { return !bin.ticked(); }
 
     void pay(const Spot& bin) {
         kitchen.topPanel->DecCoin(price);

@@ -69,7 +69,7 @@ private:
 
     void tapped(Spot& spot) override {
         if (&spot != source_) return kitchen.chefGoesTo(spot) ? spot.tick(true) : queue(spot);
-        if (spot.isBusy && row_.whileBusy == WhileBusy::Ignore) return;
+        if (spot.isBusy && (row_.whileBusy == WhileBusy::Ignore || hesitating_)) return;
         if (spot.isBusy && row_.whileBusy == WhileBusy::Refuse) return kitchen.chef->Animation_WrongItem();
         const bool allFull = std::ranges::all_of(glasses_, &Spot::isItemReady);
         Spot* full = fullGlass();
@@ -142,12 +142,13 @@ private:
         const float usual = getActivityPatience(kitchen.table().truck, dish, true, false);
         const float seconds = kitchen.cookingTime(usual, row_.lessonTime) * row_.share;
         source_->receipe = dish;
-        source_->isBusy = true;
+        source_->isBusy = hesitating_ = true;
         pouring_->run(seq(wait(row_.hesitates), call([=, this] { pourInto(empty, dish, seconds); })));
         return true;
     }
 
     void pourInto(const std::vector<Spot*>& glasses, int dish, float seconds) {
+        hesitating_ = false;
         source_->props.play(showFor(glasses.size(), seconds), seconds);
         clock_.cook(seconds, [] {});
         pouring_->run(seq(
@@ -228,6 +229,7 @@ private:
     Spot* source_ = nullptr;
     Node* mover_ = nullptr;  // what travels to the glasses
     Vec2 home_;
+    bool hesitating_ = false;         // an eager finger's second tap means the same pour
     Node* pouring_ = create<Node>();  // runs the steps of a pour
 };
 

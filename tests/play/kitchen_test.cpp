@@ -44,6 +44,22 @@ TEST_F(KitchenTest, ADishIsLoadedCooksWaitsBurnsAndIsThrownAway) {
     EXPECT_EQ(truck->topPanel->earnCoin, 2);
 }
 
+TEST_F(KitchenTest, AnEagerFingerThrowsAwayOneThing) {
+    static KitchenTable table = testTable;  // the kitchen outlives the test
+    std::get<CookerRow>(table.stations[1])
+        .parts.push_back({"behind the dustbin", "NEW_FT9_Oven_1.png", {-110, 0}, 0, "here"});
+    open({}, {GoalCoins, GoalCustomers}, 1, table);
+    visit({&raw(Dough), &raw(Cheese), &spot(Bin)});
+    stage.run(1);
+    truck->chef->setItemInChefHand(Soup);
+    for (int taps = 0; taps < 2; ++taps) {  // he stands there already
+        stage.tap(spot(Bin));
+        stage.run(.15f);
+    }
+    stage.run(1);
+    EXPECT_EQ(held().size(), 1u);
+}
+
 TEST_F(KitchenTest, BeginnersThrowAwayForNothing) {
     static KitchenTable table = testTable;  // the kitchen outlives the test
     for (const auto& [beginnersLevels, left] : {std::pair{3, 2}, {4, 7}}) {
@@ -183,6 +199,13 @@ TEST_F(KitchenTest, ATapOnABusyJugIsAnsweredAsTheKitchenSays) {
         stage.run(.25f);
         EXPECT_EQ(chef.getIsChefBusy(), answer == WhileBusy::ToGlass || answer == WhileBusy::ToSource);
     }
+    std::get<PourerRow>(table.stations[0]).hesitates = .3f;
+    open({}, {GoalCoins, GoalCustomers}, 1, table);
+    for (int taps = 0; taps < 2; ++taps) {
+        stage.tap(spot(CoffeePot));
+        stage.run(.2f);
+    }
+    EXPECT_FALSE(truck->chef->getIsChefBusy()) << "an eager finger means the same pour";
 }
 
 TEST_F(KitchenTest, TwoTapsOnAJugFetchBothDrinksAndAnEmptyGlassGivesNone) {

@@ -17,6 +17,7 @@ struct Seen : testing::Test, Playing {
     }
     int reachedBy(Vec2 world) {
         scene->emptyChefQueue();
+        stage.run(.3f);  // a dustbin that still shakes takes no second tap
         stage.tap(world);
         for (const Spot* spot : scene->spots())
             if (spot->ticked()) return spot->identity;
