@@ -46,9 +46,11 @@ private:
 
     void pay(const Spot& bin) {
         kitchen.topPanel->DecCoin(price);
-        Label* label = addPlainLabel(*kitchen.playLayer, format("-%d Coins", price), bin.pos + Vec2{0, 70},
-                                     {.font = RoundedArial, .size = 50, .box = {120, 50}, .outlineWidth = 2},
-                                     bin.z() + 100);
+        Label* label =
+            addPlainLabel(*kitchen.playLayer, format("-%d %s", price, MultiLanguage("Coins").c_str()),
+                          bin.pos + Vec2{0, 70},
+                          inLanguage({.font = RoundedArial, .size = 50, .box = {120, 50}, .outlineWidth = 2}),
+                          bin.z() + 100);
         label->run(seq(moveBy(.5f, {0, 50}), fadeOut(.2f), removeSelf()));
     }
 };
