@@ -157,9 +157,14 @@ void LevelCompleteScreen::showLoss() {
     addProgress();
 
     auto* replay = addWayOut({568, 190});
-    createMSSprite(*replay, "NewTheme_DoubleReplay.png", {46, 46})
-        ->run(forever(seq(turnBy(1, -360), wait(3))));
-    addLabel(*replay, "Replay", {130, 46}, caption(80, {165, 50}, {0, 81, 11}));
+    const Rgb rim{0, 81, 11};
+    if (frame.LanguageID == 0) {  // the longer words of others need the arrow's place
+        createMSSprite(*replay, "NewTheme_DoubleReplay.png", {46, 46})
+            ->run(forever(seq(turnBy(1, -360), wait(3))));
+        addLabel(*replay, "Replay", {130, 46}, caption(80, {165, 50}, rim));
+    } else {
+        addLabel(*replay, "Replay", replay->size().middle(), caption(60, {185, 70}, rim));
+    }
 }
 
 // How far the target was.

@@ -17,7 +17,7 @@ bool OutOfBooster::init() {
     addLabel(*box_, "Out Of Booster", {265, 382},
              {.font = Latinotype, .size = 50, .box = {285, 60}, .shadowBy = {-2, -2}});
     createMSSprite(*panel, "OB_Character.png", {393, 343});
-    addLabel(*box_, "Your Diamonds :", {215, 40}, caption(30, {}, brown));
+    addLabel(*box_, "Your Diamonds :", {215, 40}, caption(30, {250, 40}, brown));
     createMSSprite(*box_, "OB_DiamondIcon.png", {364, 42});
     balance_ = addPlainLabel(*box_, "", {430, 40}, caption(30, {}, brown));
     closeButton({812, 495});
@@ -30,8 +30,8 @@ void OutOfBooster::ShowPopup(int booster) {
     auto* shelf = createMSSprite(*panel, "OB_BoosterBox.png", {649, 411});
     createMSSprite(*shelf, getBoosterImage(booster), shelf->size().middle());
     addPlainLabel(*shelf, "1X", {98, 14}, caption(25, {300, 25}, brown));
-    addLabel(*box_, boosterKind(booster).description, {352, 170},
-             {.font = Latinotype, .size = 25, .colour = brown, .box = {300, 100}, .alignY = 1});
+    addLabel(*box_, boosterKind(booster).description, {352, 188},
+             {.font = Latinotype, .size = 25, .colour = brown, .box = {300, 64}, .alignY = 1});
 
     auto* price = button("OB_DiamondBtn.png", {650, 245}, {.after = 0}, [this] { buy(); });
     diamond_ = createMSSprite(*price, "OB_DiamondIcon.png", {50, 35});

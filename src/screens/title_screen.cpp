@@ -98,7 +98,8 @@ void MainScreen::addSignIn() {
     const auto [width, height] = bubble->size();
     account_ = addPlainLabel(
         *bubble, "", {width / 2, height / 2 - 10},
-        {.font = Latinotype, .size = 15, .colour = {21, 81, 131}, .box = {width - 2, height - 50}});
+        inLanguage(
+            {.font = Latinotype, .size = 15, .colour = {21, 81, 131}, .box = {width - 2, height - 50}}));
     showAccount();
 }
 

@@ -64,7 +64,7 @@ void TruckCard::refresh() {
         showSign("Truckselection_Lock_image.png", places.lock, "Locked", places.lockText, {100, 70});
     else
         showSign("TruckSelection_DownloadSign.png", places.download, "Download", places.downloadText,
-                 {200, 100});
+                 {200, 55});
 }
 
 void TruckCard::showSign(std::string_view picture, Vec2 at, const char* text, Vec2 textAt, Size textBox) {

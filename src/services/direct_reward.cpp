@@ -58,7 +58,7 @@ void DirectVideoReward::addGift() {
 
 void DirectVideoReward::addButtons() {
     auto* take = button("DV_ClaimBTN.png", {463, 254}, {.after = 0}, [this] { claim(); });
-    addLabel(*take, "Claim", {130, 45}, caption(45, {180, 65}, {0, 82, 0}));
+    addLabel(*take, "Claim", {130, 45}, caption(45, {120, 65}, {0, 82, 0}));
 
     auto* watch = button("DV_WatchADBTN.png", {674, 254}, {.after = 0}, [this] { claimAndWatch(); });
     TextStyle twoLines = caption(30, {110, 70}, {0, 0, 110});

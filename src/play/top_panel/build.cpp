@@ -187,7 +187,7 @@ void PATopPanel::buildRecipeHint() {
     auto* tag = createMSSprite(*card, "NewRPTHintNameTag.png", {44, 21});
     recipeHintName_ =
         addPlainLabel(*tag, "", tag->size().middle(),
-                      {.font = Latinotype, .size = 24, .colour = {20, 69, 251}, .box = {78, 32}});
+                      inLanguage({.font = Latinotype, .size = 24, .colour = {20, 69, 251}, .box = {78, 32}}));
     recipeHintImage_->visible = recipeHintThumb_->visible = false;  // until the first customer comes
 }
 
