@@ -190,10 +190,12 @@ ShowSteps cakesHop() {
 }
 
 ShowSteps lid(std::string_view who, Vec2 away, float degrees, When closes, When opens, When takes) {
-    return appear(who, closes) + ShowSteps{{Do::Move, who, closes, takes, {-away.x, -away.y}},
-                                           {Do::Turn, who, closes, takes, {-degrees}},
-                                           {Do::Move, who, opens, takes, away},
-                                           {Do::Turn, who, opens, takes, {degrees}}};
+    return appear(who, closes) +
+           ShowSteps{{Do::Move, who, closes, takes, {-away.x, -away.y}},
+                     {Do::Turn, who, closes, takes, {-degrees}},
+                     {Do::Move, who, opens, takes, away},
+                     {Do::Turn, who, opens, takes, {degrees}},
+                     {Do::Vanish, who, {opens.share + takes.share, opens.seconds + takes.seconds}}};
 }
 
 }  // namespace game
