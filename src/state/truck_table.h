@@ -211,6 +211,10 @@ struct CompleteTruck : Truck {
         if (crowds.size() < rows.size()) throw "Each row needs a crowd";
         if (keys.size() != size_t(levels)) throw "A level has one key";
         if (dishCards.empty() || machineCards.empty()) throw "The order of its upgrades is missing";
+        if (!prices.empty())
+            for (const auto& cards : {dishCards, machineCards})
+                for (int id : cards)
+                    if (!std::ranges::count(prices, id, &UpgradePrices::id)) throw "An upgrade has no price";
         if (!pack.FileNumber) throw "The files of its pictures are missing";
         if (!*drawing) throw "The drawings of its recipes are missing";
         if (signs.downloadText == eng::Vec2{}) throw "A place for a sign on its card is missing";

@@ -175,8 +175,8 @@ TEST_F(Hub, ShowsThePageOfTheLastTruckAndTurnsPages) {
         int running, neighbour, year;
         bool isLast = false;
     };
-    for (const auto& [running, neighbour, year, isLast] :
-         std::initializer_list<Case>{{36, 35, 1}, {17, 15, 1}, {18, 19, 2}, {43, 43, 2, true}}) {
+    for (const auto& [running, neighbour, year, isLast] : std::initializer_list<Case>{
+             {36, 35, 1}, {17, 15, 1}, {18, 19, 2}, {TruckSequence.back(), TruckSequence.back(), 2, true}}) {
         SCOPED_TRACE(running);
         open(running);
         const auto onPage = [this](int truck) {

@@ -142,6 +142,10 @@ TEST_P(EveryKitchen, CallsNothingByAWrongName) {
     for (size_t i = 0; i < table.stations.size(); ++i)
         std::visit([&](const auto& row) { check(scenery, row, *scene->stations()[i]); }, table.stations[i]);
     scenery.with(table.dustbinParts).check(table.dustbinShow);
+    EXPECT_TRUE(scene->spot(DustbinStep)) << "no dustbin";
+    EXPECT_TRUE(std::ranges::any_of(table.stations, [](const StationRow& row) {
+        return std::holds_alternative<PlatesRow>(row);
+    })) << "no storage plates";
 
     std::set<int> steps{1};
     for (const Spot* spot : scene->spots()) steps.insert(spot->lessonStep);
