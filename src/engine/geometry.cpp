@@ -12,12 +12,6 @@ bool Rect::has(Vec2 p) const {
     return w > 0 && h > 0 && p.x >= x && p.x <= x + w && p.y >= y && p.y <= y + h;
 }
 
-bool Rect::meets(Vec2 centre, float radius) const {
-    const Vec2 nearest{std::clamp(centre.x, x, x + std::max(w, 0.f)),
-                       std::clamp(centre.y, y, y + std::max(h, 0.f))};
-    return w > 0 && h > 0 && distance(nearest, centre) <= radius;
-}
-
 Rect Rect::grown(float by) const { return {x - by, y - by, w + 2 * by, h + 2 * by}; }
 
 Affine Affine::inverse() const {

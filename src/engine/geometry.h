@@ -21,9 +21,8 @@ struct Size {
 
 struct Rect {
     float x = 0, y = 0, w = 0, h = 0;
-    bool has(Vec2) const;                         // an empty box has nothing
-    bool meets(Vec2 centre, float radius) const;  // touches a circle
-    Rect grown(float by) const;                   // by this much on every side
+    bool has(Vec2) const;        // an empty box has nothing
+    Rect grown(float by) const;  // by this much on every side
     constexpr Vec2 centre() const { return {x + w / 2, y + h / 2}; }
     constexpr bool operator==(const Rect&) const = default;
 };

@@ -118,8 +118,6 @@ const Puppet::Bone* Puppet::bone(std::string_view name) const {
     return hand == hands.end() ? nullptr : &hand->bone;
 }
 
-std::string_view Puppet::firstAnimation() const { return "Idle"; }
-
 Size Puppet::size() const { return skeletonOf(skeleton_).size; }
 
 }  // namespace eng

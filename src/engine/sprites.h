@@ -141,7 +141,6 @@ public:
     float played(int track) const;              // seconds since it began
     float duration(std::string_view animation) const;
     const Bone* bone(std::string_view) const;
-    std::string_view firstAnimation() const;
     const std::string& skeleton() const { return skeleton_; }
     Size size() const override;
     void draw(Canvas&, const Affine&) const override;
