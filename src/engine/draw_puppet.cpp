@@ -12,23 +12,24 @@ namespace {
 
 struct Person {
     std::string_view skeleton, face, clothes;
+    bool shouldered = false;  // the emoji is more than a face
 };
 constexpr Person people[] = {
     {"Tirva", "@👩", "#e07a5f"},
-    {"Orlenne", "@👱‍♀️", "#5b9bd5"},
+    {"Orlenne", "@👱‍♀️", "#5b9bd5", true},
     {"Grandmother", "@👵", "#b08bc9"},
     {"Veska", "@👧", "#e9b44c"},
     {"Grandfather", "@👴", "#7a9e7e"},
     {"Pammo", "@👦", "#3f9c9c"},
-    {"Singer girl", "@👩‍🦰", "#c94f7c"},
-    {"Al Habibi(Lazzy)", "@👳", "#f1ead8"},
+    {"Singer girl", "@👩‍🦰", "#c94f7c", true},
+    {"Al Habibi(Lazzy)", "@👳", "#f1ead8", true},
     {"clown", "@🤡", "#f2c230"},
-    {"FashionGirl(Slow)", "@👩‍🦱", "#a05bd5"},
-    {"GuitarGirl", "@👩‍🦳", "#4f6d9a"},
+    {"FashionGirl(Slow)", "@👩‍🦱", "#a05bd5", true},
+    {"GuitarGirl", "@👩‍🦳", "#4f6d9a", true},
     {"HeadPhone Boy(Question Mark)", "@🧑", "#5fb36b"},
     {"King_VIP", "@🤴", "#a8323e"},
     {"Queen(ViP)", "@👸", "#d04f8f"},
-    {"PoliceMan", "@👮", "#2f5fa8"},
+    {"PoliceMan", "@👮", "#2f5fa8", true},
     {"Uncle(Red)", "@🧔", "#c0392b"},
 };
 
@@ -65,6 +66,16 @@ struct Pen {
         const Affine shifted{1, 0, 0, 1, -box.w / 2, -box.h};
         canvas.picture(drawn(shape, colour, {box.w, box.h}), world * hung * shifted, paint);
     }
+    // Without the emoji's lowest part: a head as large as the others.
+    void putHead(std::string_view bust, const Rect& box) const {
+        constexpr float neck = .28f;
+        const auto corner = [&](float x, float y) {
+            return Corner{world({box.x + x * box.w, box.y + y * box.h}), {x, y}};
+        };
+        const Shape head{corner(0, neck), corner(1, neck), corner(1, 1),
+                         corner(1, 1),    corner(0, 1),    corner(0, neck)};
+        canvas.triangles(&drawn(bust, "", {box.w, box.h}), head, paint);
+    }
 };
 
 // The hands are where food is put into them.
@@ -93,7 +104,10 @@ void drawCustomer(const Pen& pen, const Person& person, float step) {
     pen.put("@arm", person.clothes, {8, 62, 28, 96}, -step / 2);
     pen.put("@arm", person.clothes, {104, 62, 28, 96}, step / 2);
     pen.put("@body", person.clothes, {22, -40, 96, 212});
-    pen.put(person.face, "", {12, 160, 116, 116});
+    if (person.shouldered)
+        pen.putHead(person.face, {-2, 124, 144, 144});
+    else
+        pen.put(person.face, "", {12, 160, 116, 116});
 }
 
 }  // namespace
