@@ -33,6 +33,7 @@ TEST_F(LevelComplete, IsBookedBeforeItIsShownAndPaysForAVideoOnce) {
     EXPECT_EQ(saved, std::vector{9});
 
     stage.run(.5f);
+    EXPECT_TRUE(textOn(*pictureOn(*truck, "NewTheme_Start_BoosterPanel.png"), std::to_string(earned)));
     EXPECT_TRUE(barShows(before));
     stage.run(2);
     EXPECT_TRUE(barShows(before + earned));
@@ -70,8 +71,10 @@ TEST_F(LevelComplete, TwoTapsAsTheVideoEndsPayOnce) {
 TEST_F(LevelComplete, EveryFifthResultLeadsThroughAnAdvertisement) {
     for (int result = 1; result <= 10; ++result) {
         open();
-        openLevelComplete(*truck, {.won = result % 2 == 0});
+        const bool won = result % 2 == 0;
+        openLevelComplete(*truck, {.won = won, .reached = 3, .target = 9});
         stage.run(2.5f);
+        EXPECT_EQ(textOn(*popup<LevelCompleteScreen>(), "3/9") != nullptr, !won);
         tapPicture("New2NextLvlCmplt.png");
         ASSERT_TRUE(atHub());
         EXPECT_EQ(shell.count("ShowFullScreenAd"), result / 5);

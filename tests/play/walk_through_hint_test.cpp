@@ -3,6 +3,7 @@
 #include "state/keys.h"
 #include "state/truck_progress.h"
 #include "test_kitchen.h"
+#include "ui/seen.h"
 
 using namespace game;
 
@@ -52,6 +53,7 @@ TEST_F(Overlay, OnlyTapsInTheLightGetThrough) {
     stage.run(.3f);
     EXPECT_TRUE(passes({600, 563}));
     EXPECT_FALSE(passes({600, 566}));
+    EXPECT_LT(pictureOn(layer, "NewHintPopup.png")->pos.x, 600) << "where there is more room";
 }
 
 TEST_F(Overlay, ALessonThatNobodyFollowsEndsButForTheFirstTrucks) {

@@ -163,6 +163,7 @@ TEST_F(Hub, ReadsATruckFromTheCloudOnceAndShowsWhatCame) {
     EXPECT_TRUE(startPopupIsOpen());
     EXPECT_EQ(level.WhichLevel, 2);
     EXPECT_TRUE(textOn(*truckCard(36), "1/30"));
+    EXPECT_TRUE(textOn(*truckCard(36), "Lv. 1 - 30"));
 
     open();
     tap(truckCard(36));

@@ -122,6 +122,7 @@ TEST_F(StartPopup, AFullKeyBoxOpensMoreLevelsAndTheLastOneTheNextTruck) {
     reach(10, 1);
     open();
     EXPECT_TRUE(pictureOn(*popup(), "SSLSLvlStar1.png") && !pictureOn(*popup(), "SSLSLvlStar2.png"));
+    EXPECT_TRUE(pictureOn(*popup(), "SSLSLvlStarFront.png")) << "its first star";
     tap("9/10");
     EXPECT_TRUE(textOn(*popup(), "No extra level. Please try the latest level!"));
 
@@ -132,6 +133,7 @@ TEST_F(StartPopup, AFullKeyBoxOpensMoreLevelsAndTheLastOneTheNextTruck) {
     EXPECT_FALSE(textOn(*popup(), "11"));
     stage.run(3);
     EXPECT_TRUE(textOn(*popup(), "Level 11-1"));
+    EXPECT_FALSE(pictureOn(*popup(), "SSLSLvlStarFront.png")) << "no star yet";
     EXPECT_TRUE(textOn(*popup(), "10/20"));
 
     reach(30, 3);
