@@ -11,6 +11,7 @@ namespace game {
 
 namespace {
 
+constexpr auto playVideo = "MiniGamePlayWithVideo";
 constexpr Rgb green{41, 128, 8}, brown{142, 80, 42};
 
 void growIn(Node& button) {
@@ -33,6 +34,7 @@ private:
     void addTimer();
     void StartTimer();
     void play();
+    void leave(Deed way);
 
     const bool withLesson_;
     const int level_ = getMiniGameRunningLevel();
@@ -46,7 +48,7 @@ bool MiniGame_StartPopup::init() {
     addTitle();
     addGoal();
     addMilestones();
-    growIn(*addButton(*box_, "MGS_Close.png", {699, 425}, [this] { leaveBy([this] { remove(); }); }));
+    growIn(*addButton(*box_, "MGS_Close.png", {699, 425}, [this] { leave([this] { remove(); }); }));
     if (hasFreePlay()) {
         addFreePlay();
     } else {
@@ -126,7 +128,7 @@ void MiniGame_StartPopup::addVideoPlay() {
     };
     const auto isOpen = [this] { return !timer_->visible && !video_->busy(); };
     onTap(*video_, {.after = 0, .sound = &Sound_TapSound, .when = isOpen},
-          [this, watched] { rewardFlags::ask(*this, "MiniGamePlayWithVideo", watched); });
+          [this, watched] { rewardFlags::ask(*this, playVideo, watched); });
 }
 
 void MiniGame_StartPopup::addTimer() {
@@ -151,7 +153,13 @@ void MiniGame_StartPopup::StartTimer() {
 }
 
 void MiniGame_StartPopup::play() {
-    leaveBy([this] { stage().replace(sceneWith<MiniGame_PlayArea>(withLesson_), .2f); });
+    leave([this] { stage().replace(sceneWith<MiniGame_PlayArea>(withLesson_), .2f); });
+}
+
+// A video that ends from now on counts at the next visit.
+void MiniGame_StartPopup::leave(Deed way) {
+    cancel(playVideo);
+    leaveBy(std::move(way));
 }
 
 }  // namespace
