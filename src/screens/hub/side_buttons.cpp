@@ -5,6 +5,8 @@
 #include "services/direct_reward.h"
 #include "state/globals.h"
 #include "ui/effects.h"
+#include "ui/loading_scene.h"
+#include "ui/popup.h"
 #include "ui/reward_flags.h"
 #include "ui/text.h"
 
@@ -54,8 +56,10 @@ void SideButtons::addGift() {
         seq(wait(3), times(3, seq(scaleTo(.2f, 1.1f, .9f), scaleTo(.1f, .9f, 1.1f))), scaleTo(.2f, 1))));
 }
 
+// What covers the hub may lead away from it, and would take the gift along.
 void SideButtons::update(float) {
-    if (rewardFlags::take(giftVideo)) openDirectReward(*host);
+    const bool covered = host->find<Popup>() || host->find<LoadingScene>();
+    if (!covered && !ignoresTaps() && rewardFlags::take(giftVideo)) openDirectReward(*host);
 }
 
 }  // namespace game
