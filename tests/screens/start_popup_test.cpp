@@ -194,6 +194,12 @@ TEST_F(StartPopup, TheItemThatIsTappedIsTheOneThatIsUpgraded) {
     tap("UPGRADE");
     EXPECT_EQ(getItemLevel(36, items[0].id), items[0].level);
     EXPECT_EQ(getItemLevel(36, items[1].id), items[1].level + 1);
+
+    setItemLevel(36, items[1].id, 4);  // the cloud answers late
+    const int coins = getCoin();
+    tap("UPGRADE");
+    EXPECT_EQ(getItemLevel(36, items[1].id), 4);
+    EXPECT_EQ(getCoin(), coins);
 }
 
 TEST_F(StartPopup, EveryTruckOffersWhatComesIntoPlayAndNothingElse) {

@@ -158,6 +158,7 @@ void KitchenPage::addPrice(int price) {
 
 void KitchenPage::UpgradeBTNAction() {
     const KitchenItem item = items_[size_t(selected_)];
+    if (getItemLevel(level.RunningTruck, item.id) != item.level) return refresh();  // the cloud has raised it
     const int diamonds = topUpDiamonds(item.price, purse::balance(RewardCoins));
     if (!payForUpgrade(item.price, diamonds, *upgrade_)) return offerMoney();
     stage().audio().effect("upgrade sparkle_mk.mp3");

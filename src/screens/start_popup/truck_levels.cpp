@@ -71,7 +71,11 @@ TruckLevels levelsOf(int truck) {
 }
 
 void storeKeyStates(int truck, const TruckLevels& all) {
-    for (int level = 1; const LevelProgress& one : all.levels) setKeyAnimDone(truck, level++, one.keyState);
+    for (int level = 1; const LevelProgress& one : all.levels) {
+        // The cloud may have told of more since they were read.
+        setKeyAnimDone(truck, level, std::max(one.keyState, getIsKeyAnimDone(truck, level)));
+        ++level;
+    }
 }
 
 int truckAfter(int truck) {
