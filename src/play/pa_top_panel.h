@@ -51,7 +51,7 @@ public:
 
     // Boosters (boosters.cpp)
     void AutoServeCustomerAction();
-    bool autoServes() const { return autoServeFog_->busy(); }  // the cloud is under way
+    bool autoServes() const { return busyTag(autoServing); }  // the cloud is under way
     bool PatienceRefueledAction();  // this and the next are false when they helped nobody
     bool PatienceBombAction();
     void PauseBoosterSelectCallBack();  // the pause popup closes: new ones may be chosen or bought
@@ -80,8 +80,8 @@ private:
         MSSprite* icon;
         bool applied;
     };
-    static constexpr int levelStaysOpen = 1;  // the tag of such actions
-    FoodTruckBase& truck() const;             // its parent
+    static constexpr int levelStaysOpen = 1, autoServing = 2;  // the tags of such actions
+    FoodTruckBase& truck() const;                              // its parent
     std::vector<Character*> waiting() const;
 
     void buildProgress();

@@ -77,11 +77,13 @@ void PATopPanel::AutoServeCustomerAction() {
     autoServeFog_->restart();
     autoServeStars_->restart();
     autoServeFog_->run(seq(wait(.2f), moveTo(.3f, counter), moveBy(.1f, {-50, 0}), moveBy(.1f, {50, 50}),
-                           moveBy(.1f, {50, -50}), moveBy(.1f, {-50, -50}), call([this] { serveAll(); }),
-                           curveTo(.5f, counter, {512, 402}, {248, 336}), call([this] {
-                               autoServeFog_->stop();
-                               autoServeStars_->stop();
-                           })));
+                           moveBy(.1f, {50, -50}), moveBy(.1f, {-50, -50}),
+                           curveTo(.5f, counter, {512, 402}, {248, 336})));
+    run(seq(wait(.9f), call([this] { serveAll(); }), wait(.5f), call([this] {
+                autoServeFog_->stop();
+                autoServeStars_->stop();
+            })),
+        autoServing);
 }
 
 void PATopPanel::serveAll() {
