@@ -10,6 +10,7 @@
 #include "ui/doors.h"
 #include "ui/effects.h"
 #include "ui/loading_scene.h"
+#include "ui/popup.h"
 #include "ui/text.h"
 
 namespace game {
@@ -22,7 +23,9 @@ bool MainScreen::init() {
     addSignIn();
     add(create<SyncCover>(), 30);
     addSupport();
-    onBack([] { shell().getInstance(); });
+    onBack([this] {
+        if (!find<Popup>()) shell().getInstance();
+    });
     every("title", 5, [this] { TitleEffect(); });
     updates(true);
 

@@ -49,6 +49,12 @@ TEST_F(Walk, FromTheTitleToAKey) {
     stage.run(1.1f);
     stage.back();
     EXPECT_EQ(shell.count("getInstance"), 1) << "the back key asks to leave";
+    tap("Support");
+    stage.run(1.1f);
+    stage.back();
+    EXPECT_EQ(shell.count("getInstance"), 1) << "but not over a popup";
+    tap("NewCommonCloseButton.png");
+    stage.run(.5f);
 
     tap("New_Mainplay_button.png");
     ASSERT_TRUE(appears("TruckSelection_Truck_New_36.png", 3));
