@@ -11,26 +11,26 @@ namespace eng {
 namespace {
 
 struct Person {
-    std::string_view skeleton, face, clothes;
+    std::string_view skeleton, face, clothes, colour;
     bool shouldered = false;  // the emoji is more than a face
 };
 constexpr Person people[] = {
-    {"Tirva", "@👩", "#e07a5f"},
-    {"Orlenne", "@👱‍♀️", "#5b9bd5", true},
-    {"Grandmother", "@👵", "#b08bc9"},
-    {"Veska", "@👧", "#e9b44c"},
-    {"Grandfather", "@👴", "#7a9e7e"},
-    {"Pammo", "@👦", "#3f9c9c"},
-    {"Singer girl", "@👩‍🦰", "#c94f7c", true},
-    {"Al Habibi(Lazzy)", "@👳", "#f1ead8", true},
-    {"clown", "@🤡", "#f2c230"},
-    {"FashionGirl(Slow)", "@👩‍🦱", "#a05bd5", true},
-    {"GuitarGirl", "@👩‍🦳", "#4f6d9a", true},
-    {"HeadPhone Boy(Question Mark)", "@🧑", "#5fb36b"},
-    {"King_VIP", "@🤴", "#a8323e"},
-    {"Queen(ViP)", "@👸", "#d04f8f"},
-    {"PoliceMan", "@👮", "#2f5fa8", true},
-    {"Uncle(Red)", "@🧔", "#c0392b"},
+    {"Tirva", "@👩", "@dress", "#e07a5f"},
+    {"Orlenne", "@👱‍♀️", "@jacket", "#5b9bd5", true},
+    {"Grandmother", "@👵", "@cardigan", "#b08bc9"},
+    {"Veska", "@👧", "@stripedtop", "#e9b44c"},
+    {"Grandfather", "@👴", "@jumper", "#7a9e7e"},
+    {"Pammo", "@👦", "@hoodie", "#3f9c9c"},
+    {"Singer girl", "@👩‍🦰", "@dress", "#c94f7c", true},
+    {"Al Habibi(Lazzy)", "@👳", "@shirt", "#f1ead8", true},
+    {"clown", "@🤡", "@stripedtop", "#f2c230"},
+    {"FashionGirl(Slow)", "@👩‍🦱", "@jacket", "#a05bd5", true},
+    {"GuitarGirl", "@👩‍🦳", "@stripedtop", "#4f6d9a", true},
+    {"HeadPhone Boy(Question Mark)", "@🧑", "@shirt", "#5fb36b"},
+    {"King_VIP", "@🤴", "@jacket", "#a8323e"},
+    {"Queen(ViP)", "@👸", "@dress", "#d04f8f"},
+    {"PoliceMan", "@👮", "@shirt", "#2f5fa8", true},
+    {"Uncle(Red)", "@🧔", "@jumper", "#c0392b"},
 };
 
 // What an animation does to the figure, by a word in its name. The first that fits.
@@ -66,6 +66,8 @@ struct Pen {
         const Affine shifted{1, 0, 0, 1, -box.w / 2, -box.h};
         canvas.picture(drawn(shape, colour, {box.w, box.h}), world * hung * shifted, paint);
     }
+    // Puts a left arm on the right of a figure that is so wide.
+    Pen mirrored(float width) const { return {canvas, world * Affine{-1, 0, 0, 1, width, 0}, paint}; }
     // Without the emoji's lowest part: a head as large as the others.
     void putHead(std::string_view bust, const Rect& box) const {
         constexpr float neck = .28f;
@@ -78,18 +80,27 @@ struct Pen {
     }
 };
 
-// The hands are where food is put into them.
-void drawChef(const Pen& pen, bool fromBehind, float step, bool holds) {
-    const auto arms = [&] {
-        const Rect left = holds ? Rect{13, 106, 24, 58} : Rect{6, 92, 24, 70};
-        pen.put("@arm", "#ffffff", left, holds ? 0 : -step / 2);
-        pen.put("@arm", "#ffffff", {120 - left.x - left.w, left.y, left.w, left.h}, holds ? 0 : step / 2);
-    };
-    pen.put("@leg", "#4a5a6b", {32, 0, 26, 62}, step);
-    pen.put("@leg", "#4a5a6b", {62, 0, 26, 62}, -step);
-    if (fromBehind) arms();
-    pen.put(fromBehind ? "@coatback" : "@coat", "#ffffff", {20, 46, 80, 122});
-    if (!fromBehind) arms();
+void putLeg(const Pen& side, std::string_view colour, Rect box, float step) {
+    box.y += std::max(0.f, step) / 2;
+    side.put("@leg", colour, box);
+}
+
+// Its hand is where food is put into it.
+void putChefsArm(const Pen& side, float step, bool holds) {
+    if (holds)
+        side.put("@raisedarm", "#ffffff", {6, 77, 40, 60});
+    else
+        side.put("@sleeve", "#ffffff", {19, 54, 28, 72}, -7 - step / 2);
+}
+
+void drawChef(const Pen& pen, bool fromBehind, float step, const std::vector<Node*>& held) {
+    const Pen mirror = pen.mirrored(120);
+    putLeg(pen, "#4a5a6b", {33, 0, 26, 50}, step);
+    putLeg(mirror, "#4a5a6b", {33, 0, 26, 50}, -step);
+    pen.put(fromBehind ? "@coatback" : "@coat", "#d9503c", {10, 40, 100, 122});
+    const auto isLeft = [](const Node* thing) { return thing->pos.x < 60; };
+    putChefsArm(pen, step, std::ranges::any_of(held, isLeft));
+    putChefsArm(mirror, -step, !std::ranges::all_of(held, isLeft));
     if (fromBehind)
         pen.put("@nape", "#5b3a29", {16, 148, 88, 88});
     else
@@ -99,11 +110,13 @@ void drawChef(const Pen& pen, bool fromBehind, float step, bool holds) {
 
 // Customers reach down behind the counter, further than their box for taps.
 void drawCustomer(const Pen& pen, const Person& person, float step) {
-    pen.put("@leg", "#56606b", {42, -130, 26, 100}, step);
-    pen.put("@leg", "#56606b", {72, -130, 26, 100}, -step);
-    pen.put("@arm", person.clothes, {8, 62, 28, 96}, -step / 2);
-    pen.put("@arm", person.clothes, {104, 62, 28, 96}, step / 2);
-    pen.put("@body", person.clothes, {22, -40, 96, 212});
+    const Pen mirror = pen.mirrored(140);
+    putLeg(pen, "#56606b", {31.5f, -130, 42, 104}, step);
+    putLeg(mirror, "#56606b", {31.5f, -130, 42, 104}, -step);
+    const std::string_view arm = person.clothes == "@dress" ? "@shortsleeve" : "@sleeve";
+    pen.put(arm, person.colour, {19, 41, 34, 96}, -7 - step / 2);
+    mirror.put(arm, person.colour, {19, 41, 34, 96}, -7 + step / 2);
+    pen.put(person.clothes, person.colour, {10, -33, 120, 216});
     if (person.shouldered)
         pen.putHead(person.face, {-2, 124, 144, 144});
     else
@@ -135,7 +148,7 @@ void Puppet::draw(Canvas& canvas, const Affine& world) const {
     const float step = motion.word == "Walk" ? waveOf(*this) * 24 : 0;
     const bool chef = skeleton_.ends_with("_Cross");
     if (chef) {
-        drawChef(pen, skeleton_.starts_with("Back"), step, !children().empty());
+        drawChef(pen, skeleton_.starts_with("Back"), step, children());
     } else {
         const auto person = std::ranges::find(people, skeleton_, &Person::skeleton);
         drawCustomer(pen, person == std::end(people) ? people[0] : *person, step);
