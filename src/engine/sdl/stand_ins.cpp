@@ -74,21 +74,24 @@ Pixels shape(const std::string& text, Rgb colour, Size size, float density, std:
                    {pixels(x), pixels(size.h - y - h), pixels(w), pixels(h)});
 }
 
-// Puts an emoji into a box, given in parts of the picture.
+// Puts an emoji or another shape into a box, given in parts of the picture.
 void stamp(SDL_Surface& onto, const std::string& sign, const Rect& box, std::optional<Rgb> tint = {}) {
-    const Pixels whole = emoji(sign);
+    if (sign.empty()) return;
+    const Size room{box.w * float(onto.w), box.h * float(onto.h)};
+    const Pixels whole = Look{.sign = sign}.isEmoji()
+                             ? emoji(sign)
+                             : shape(shapeFile(sign, {}), quiet, {std::floor(room.w), std::floor(room.h)}, 1);
     if (!whole) return;
     if (tint) recolour(*whole, *tint, .4f);
-    const float scale =
-        std::min(box.w * float(onto.w) / float(whole->w), box.h * float(onto.h) / float(whole->h));
+    const float scale = std::min(room.w / float(whole->w), room.h / float(whole->h));
     const Pixels fitting = resized(*whole, int(float(whole->w) * scale), int(float(whole->h) * scale));
     const Vec2 middle = box.centre();
     over(onto, *fitting, int(middle.x * float(onto.w)) - fitting->w / 2,
          int(middle.y * float(onto.h)) - fitting->h / 2);
 }
 
-// A shape's texts are emoji, each around its own point: <text x="215" y="240" font-size="70">🍩</text>. One
-// without letters shows the picture's icon.
+// A shape's texts are emoji or other shapes, each around its own point:
+// <text x="215" y="240" font-size="70">🍩</text>. One without letters shows the picture's icon.
 void stampTexts(SDL_Surface& onto, const std::string& shape, const std::string& icon, Size size) {
     pugi::xml_document svg;
     svg.load_string(shape.c_str());
