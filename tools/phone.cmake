@@ -21,6 +21,10 @@ foreach(class PHONE_ACTIVITY PHONE_ADS PHONE_BRIDGE PHONE_MEDIA PHONE_VIEW)
     target_compile_definitions(food-trucks-phone PRIVATE ${class}="${path}" ${class}_SYMBOL=${symbol})
 endforeach()
 
+if(NOT BUILD_TESTING)
+    return()
+endif()
+
 # The test starts the machine itself, so that it can look into the game, and the sanitizers are there first.
 set(classes ${CMAKE_BINARY_DIR}/phone-classes)
 file(GLOB java CONFIGURE_DEPENDS tests/app/phone/java/*.java)
