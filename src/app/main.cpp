@@ -55,6 +55,7 @@ static void play(const game::DesktopOptions& options) {
 int main(int count, char** arguments) {
     const auto options = game::readOptions({arguments + 1, arguments + count});
     if (!options) return std::fputs(game::usage, stderr), 2;
+    if (options->help) return std::fputs(game::usage, stdout), 0;
     eng::logShown = options->verbose;
     const auto end = [](const char* problem) { return std::fprintf(stderr, "%s\n", problem), 1; };
     try {

@@ -35,6 +35,8 @@ std::optional<DesktopOptions> readOptions(std::span<const char* const> words) {
             options.offline = true;
         else if (word == "--verbose")
             options.verbose = true;
+        else if (word == "--help")
+            options.help = true;
         else if (word == "--home" && hasValue)
             options.home = words[++at];
         else if (word == "--cloud" && hasValue)

@@ -11,7 +11,7 @@ struct DesktopOptions {
     std::filesystem::path home, cloud;
     std::string user = "player";
     std::string packs;  // an address. Empty: all trucks come with the game
-    bool offline = false, verbose = false;
+    bool offline = false, verbose = false, help = false;
     double patience = 30;  // seconds for which a download may stand still
 };
 

@@ -152,6 +152,7 @@ TEST(Options, TakeOnlyAddressesThatNobodyCanForge) {
         EXPECT_EQ(readOptions(std::array{"--packs", address}).has_value(), taken) << address;
     EXPECT_EQ(readOptions(std::array{"--offline", "--home", "h"})->cloud, "h/cloud");
     EXPECT_FALSE(readOptions(std::array{"--cloud"}));
+    EXPECT_TRUE(readOptions(std::array{"--help"}));
 }
 
 }  // namespace
