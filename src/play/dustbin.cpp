@@ -15,13 +15,14 @@ public:
     explicit Dustbin(FoodTruckBase& truck) : Station(truck) {
         build({truck.table().dustbin}, truck.table().dustbinParts, 0);
         spots()[0]->lessonStep = DustbinStep;
+        atRest_ = spots()[0]->box();
     }
 
     // An eager finger's second tap is taken and forgotten, also where a machine lies behind the dustbin.
     bool tap(Vec2 world, Aim aim) override {
         if (kitchen.fromWorld(world).y >= kitchen.table().dustbinTapsBelow) return false;
         const Spot& bin = *spots()[0];
-        if (bin.ticked() || bin.busy()) return aim == Aim::Picture && bin.touches(world);
+        if (bin.ticked() || bin.busy()) return aim == Aim::Picture && atRest_.has(kitchen.inKitchen(world));
         return Station::tap(world, aim);
     }
 
@@ -43,6 +44,7 @@ public:
 
 private:
     static constexpr int price = 5;
+    Rect atRest_;  // the first tap makes its picture wobble
 
     void pay(const Spot& bin) {
         kitchen.topPanel->DecCoin(price);

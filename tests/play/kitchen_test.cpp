@@ -52,8 +52,9 @@ TEST_F(KitchenTest, AnEagerFingerThrowsAwayOneThing) {
     visit({&raw(Dough), &raw(Cheese), &spot(Bin)});
     stage.run(1);
     truck->chef->setItemInChefHand(Soup);
+    const Vec2 rim = truck->playLayer->toWorld(spot(Bin).pos + Vec2{-44, 40});
     for (int taps = 0; taps < 2; ++taps) {  // he stands there already
-        stage.tap(spot(Bin));
+        stage.tap(rim);
         stage.run(.15f);
     }
     stage.run(1);
