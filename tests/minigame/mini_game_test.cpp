@@ -194,4 +194,20 @@ TEST_F(MiniGame, AWatchedVideoBuysAPlayEveryTwoHours) {
     EXPECT_EQ(shell.count("showVideoAd"), 3);
 }
 
+TEST_F(MiniGame, AVideoThatCountsAfterThePopupIsClosedBuysAPlayAtTheNextVisit) {
+    play();
+    open();
+    tap(picture("MGS_VideoBtn.png"));
+    shell.closeVideo();
+    stage.run(.1f);
+    stage.tap(*picture("MGS_Close.png"));
+    shellEvents.getReward();
+    stage.run(1.1f);
+    EXPECT_FALSE(playArea());
+    open();
+    tap(picture("MGS_VideoBtn.png"));
+    EXPECT_TRUE(stage.runUntil(playArea, 1));
+    EXPECT_EQ(shell.count("showVideoAd"), 1);
+}
+
 }  // namespace game

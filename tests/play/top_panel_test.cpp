@@ -253,6 +253,16 @@ TEST_F(TopPanel, BoostersFromThePausePopupActOnce) {
     EXPECT_TRUE(picture("NEW_PABoostMC.png"));
 }
 
+TEST_F(TopPanel, AgainstTheClockMoreCustomersAreTwoMoreSeconds) {
+    open({{Soup}}, {GoalCoins, GoalTime});
+    panel = truck->topPanel;
+    const int seconds = panel->limitAmount, customers = level.LevelTotalCustomer;
+    setBoosterSelectedFromStartUp(MoreCustomers, true);
+    panel->PauseBoosterSelectCallBack();
+    EXPECT_EQ(panel->limitAmount, seconds + 2);
+    EXPECT_EQ(level.LevelTotalCustomer, customers);
+}
+
 TEST_F(TopPanel, MoreCustomersChangeNobodyElsesOrder) {
     open({{Soup}, {Margherita}});
     ASSERT_TRUE(stage.runUntil([&] { return !truck->customers().empty(); }, 20));

@@ -171,6 +171,23 @@ TEST_F(Hub, ReadsATruckFromTheCloudOnceAndShowsWhatCame) {
     EXPECT_EQ(shell.count("read ann TruckDoc_36"), 1);
 }
 
+TEST_F(Hub, TheGiftOfALateVideoWaitsUntilNothingCoversTheHub) {
+    hearShell();
+    havePack(36);
+    open();
+    tap(pictureOn(*hub, "NewTheme_FreeGift.png"));
+    shell.closeVideo();
+    stage.run(.1f);
+    tap(truckCard(36));
+    shellEvents.getReward();
+    stage.run(1);
+    EXPECT_TRUE(startPopupIsOpen());
+    EXPECT_FALSE(textOn(*hub, "Please Collect The Reward"));
+    tap(pictureOn(*hub, "UI_Com_Close.png"));
+    stage.run(1);
+    EXPECT_TRUE(textOn(*hub, "Please Collect The Reward"));
+}
+
 TEST_F(Hub, ShowsThePageOfTheLastTruckAndTurnsPages) {
     struct Case {
         int running, neighbour, year;

@@ -157,6 +157,16 @@ TEST_F(StartPopup, AFullKeyBoxAlsoOpensWhileTheLastKeyFlies) {
     EXPECT_TRUE(textOn(*popup(), "Level 11-1"));
 }
 
+TEST_F(StartPopup, AKeyBoxThatTheCloudOpensStaysOpenWhenAnotherOneIsOpened) {
+    reach(11);
+    open();
+    setKeyAnimDone(36, 20, KeyShown);
+    tap("10/10");
+    stage.run(3);
+    EXPECT_EQ(getIsKeyAnimDone(36, 10), KeyShown);
+    EXPECT_EQ(getIsKeyAnimDone(36, 20), KeyShown);
+}
+
 TEST_F(StartPopup, AnUpgradeIsPaidInCoinsThenInDiamondsOrNotBoughtAtAll) {
     reach(5);
     open();
