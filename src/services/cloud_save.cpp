@@ -18,8 +18,40 @@ namespace game {
 
 static bool hasAccount() { return isAnyLogin() && !online.UserID.empty(); }
 
+struct Question {
+    std::string user, document;
+    bool operator==(const Question&) const = default;
+};
+static std::vector<Question> unanswered;
+static constexpr auto allDocuments = "";
+
+// A failure names no document, so its question stays here, and without a network every purchase adds one.
+// Five are enough.
+static void expect(const std::string& document) {
+    const Question question{online.UserID, document};
+    if (std::ranges::count(unanswered, question) < 5) unanswered.push_back(question);
+}
+
+static void strikeOut(const Question& answered) {
+    const auto one = std::ranges::find(unanswered, answered);
+    if (one != unanswered.end()) unanswered.erase(one);
+}
+
+// Some answers name no account. One that somebody still waited for when he signed out may be his: taken for
+// the next player's, it would have that one's document overwritten unread. So the next one asks again.
+static bool isForSomebodyElse(const std::string& document) {
+    const auto his = std::ranges::find_if(unanswered, [&](const Question& one) {
+        return one.document == document && one.user != online.UserID;
+    });
+    if (his == unanswered.end()) return strikeOut({online.UserID, document}), false;
+    unanswered.erase(his);
+    return true;
+}
+
 static void read(const DocumentPlan& plan) {
-    if (hasAccount()) shell().readDataFromDocument(online.UserID, plan.name, plan.keyNames());
+    if (!hasAccount()) return;
+    expect(plan.name);
+    shell().readDataFromDocument(online.UserID, plan.name, plan.keyNames());
 }
 
 static void write(const DocumentPlan& plan) {
@@ -37,7 +69,11 @@ void SaveTruckData(int truck) {
 }
 
 void readAllData() {
-    if (hasAccount()) shell().readDataFromAllDocument(online.UserID);
+    if (!hasAccount()) return;
+    expect(allDocuments);
+    expect(keys::globalDocument);
+    for (int truck = 1; truck <= TotalTruckInGame; ++truck) expect(keys::truckDocument(truck));
+    shell().readDataFromAllDocument(online.UserID);
 }
 void writeAllData() {
     if (hasAccount()) shell().addDataToDocumentAll(online.UserID);
@@ -109,6 +145,7 @@ static void keepScoresOf(const std::string& user, const CloudDocument& document)
 
 static void getDataResult(const std::string& user, const CloudDocument& document) {
     if (user.empty()) return;
+    strikeOut({user, document.name});
     if (user != online.UserID) return keepScoresOf(user, document);
     const auto plan = planNamed(document.name);
     if (!plan) return;
@@ -128,13 +165,16 @@ static void getDataResult(const std::string& user, const CloudDocument& document
 
 // The next write makes it.
 static void noSuchDocument(const std::string& document) {
+    const auto plan = planNamed(document);
+    if (plan && isForSomebodyElse(document)) return read(*plan);
     if (document == keys::globalDocument) cloud.getGlobalDataOnce = true;
-    if (planNamed(document)) setBool(document, true);
+    if (plan) setBool(document, true);
     cloud.isDataRecoverFailNoDoc = true;
 }
 
 void hearCloud() {
     saveIsDue = false;
+    unanswered.clear();
     afterSpending = saveSoon;
 
     shellEvents.LoadData = [] {
@@ -146,7 +186,10 @@ void hearCloud() {
     };
     shellEvents.readDataFailNoDocCallback = noSuchDocument;
     shellEvents.readDataFailCallback = [] { cloud.isDataRecoverFail = true; };
-    shellEvents.readDataAllDoneCallback = [] { cloud.isDataReadAllDone = true; };
+    shellEvents.readDataAllDoneCallback = [] {
+        if (isForSomebodyElse(allDocuments)) return readAllData();
+        cloud.isDataReadAllDone = true;
+    };
     shellEvents.writeDataCallbackDone = [] { cloud.isWriteDataDone = true; };
     shellEvents.writeDataCallbackFail = [] { cloud.isWriteDataFail = true; };
 

@@ -93,6 +93,31 @@ TEST_F(CloudSave, NothingIsWrittenBeforeItWasReadOrFoundMissing) {
     EXPECT_EQ(asked(), Calls{});
 }
 
+TEST_F(CloudSave, AnAnswerForWhoeverSignedOutOpensNoDocumentOfTheNextPlayer) {
+    const auto missing = [&] {
+        for (auto* document : {"GlobalData", "TruckDoc_35"}) shellEvents.readDataFailNoDocCallback(document);
+        stage.step(0);
+    };
+    getGlobalData();
+    getTruckData(35);
+    signInAs("bob");
+    asked();
+    missing();  // of ann's
+    saveToCloud(35);
+    EXPECT_EQ(asked(), (Calls{"read bob GlobalData", "read bob TruckDoc_35", "read bob GlobalData"}));
+    missing();  // of his own
+    saveToCloud(35);
+    EXPECT_EQ(asked(), (Calls{"write bob GlobalData", "write bob TruckDoc_35"}));
+
+    readAllData();
+    signInAs("cleo");
+    asked();
+    shellEvents.readDataAllDoneCallback();  // bob's
+    stage.step(0);
+    EXPECT_FALSE(cloud.isDataReadAllDone);
+    EXPECT_EQ(asked(), Calls{"read all cleo"});
+}
+
 TEST_F(CloudSave, OnlyTheFirstMergeOfAnAccountReadsAll) {
     arrives({"GlobalData"});
     arrives({"GlobalData"});
