@@ -85,9 +85,10 @@ void saveToCloud(int truck) {
 }
 
 bool readTruckOnce(int truck) {
-    if (!hasAccount() || std::exchange(online.getDataForTruckOnce.at(size_t(truck - 1)), true)) return false;
-    getTruckData(truck);
-    return true;
+    if (!hasAccount()) return false;
+    const bool first = !std::exchange(online.getDataForTruckOnce.at(size_t(truck - 1)), true);
+    if (first || !isTruckLoadedOnce(truck)) getTruckData(truck);
+    return first;
 }
 
 // A cloud that kept the balance from before a purchase would give the price back at the next merge. One save

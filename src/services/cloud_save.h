@@ -17,7 +17,7 @@ void readAllData();
 void writeAllData();
 
 void saveToCloud(int truck);    // its progress, and all that the player owns
-bool readTruckOnce(int truck);  // in a run of the game. True: the answer is on its way now
+bool readTruckOnce(int truck);  // once a run, and as long as no answer ever came. True: the first time
 
 std::string scoreKey(const std::string& user, const std::string& name);  // where another account's is stored
 

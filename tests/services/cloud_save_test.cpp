@@ -136,6 +136,15 @@ TEST_F(CloudSave, OnlyTheFirstMergeOfAnAccountReadsAll) {
         << "his documents are not written unread";
 }
 
+TEST_F(CloudSave, ATruckIsReadOnceButAskedForAgainUntilThereIsAnAnswer) {
+    EXPECT_TRUE(readTruckOnce(35));
+    EXPECT_FALSE(readTruckOnce(35)) << "not worth waiting for";
+    EXPECT_EQ(asked(), (Calls{"read ann TruckDoc_35", "read ann TruckDoc_35"}));
+    arrives({"TruckDoc_35"});
+    EXPECT_FALSE(readTruckOnce(35));
+    EXPECT_EQ(asked(), Calls{});
+}
+
 TEST_F(CloudSave, AllThatAFrameSpendsIsSavedOnceAfterwards) {
     arrives({"GlobalData"});
     INCCoin(5);
