@@ -99,7 +99,7 @@ void MiniGame_StartPopup::addFreePlay() {
         useFreePlay();
         play();
     });
-    createLabel(*free, "Play", {117, 47}, rimmed(40, {36, 97, 18}));
+    createLabel(*free, "Play", {117, 47}, rimmed(40, {36, 97, 18}, {free->size().w - 24, 60}));
     growIn(*free);
 }
 
